@@ -1,6 +1,6 @@
 import { CombatDefine, HelpDefine, Hero, LangManager, Utils } from '../../../core';
 import { Event, Handler, timer, view } from '../../../engine';
-import { type Handlers, Msg, type UnionWarTeamList } from '../../../net';
+import { askOnce, type Handlers, Msg, type UnionWarTeamList } from '../../../net';
 import { Alert, CenterBroadcast, CommonHelpPanel, countdown, Panel, PanelDefine, type RapidScrollView } from '../../../ui';
 import { features } from '../../features';
 import { flagOf } from '../flagOf';
@@ -60,8 +60,9 @@ export class GuildBattlePanel extends Panel {
     this.selectedCnt = selectedCnt;
     this.fightFlag = fightFlag;
     this.showAnswer(() => {
-      // Another season has begun, for which nobody has signed up yet.
-      if (this.isInHall && !fightFlag) this.ui.btnType.selectedIndex = YISHI;
+      // A link leads from the hall to the teams, or another season has begun, for which nobody has signed up yet.
+      const leavesHall = this.shown === ZHENGZHAN && (this.tabIndex === YISHI || !fightFlag);
+      if (leavesHall) this.ui.btnType.selectedIndex = YISHI;
       else this.updateYiShiPanel();
     });
   }
@@ -148,11 +149,16 @@ export class GuildBattlePanel extends Panel {
   private onCombatApply(): void {
     if (!UnionData.checkLeads('你没有这个权限')) return;
     if (this.selectedCnt < LEAST_TEAMS) CenterBroadcast.show(LangManager.getLang('请至少出战5个队伍'));
-    else if (this.selectedCnt >= ALL_TEAMS) Msg.CG_UNION_WAR_APPLIED();
+    else if (this.selectedCnt >= ALL_TEAMS) this.apply();
     else
       Alert.show(LangManager.getLang('当前出战队伍不足15支，无法获得最大胜利积分，是否坚持提交?'), answer => {
-        if (answer === Alert.CONFIRM) Msg.CG_UNION_WAR_APPLIED();
+        if (answer === Alert.CONFIRM) this.apply();
       });
+  }
+
+  /** Once until it is answered: a guild that has applied is refused. */
+  private apply(): void {
+    askOnce('GC_UNION_WAR_QUERY', () => this.request(() => Msg.CG_UNION_WAR_APPLIED()));
   }
 
   private onCombatInvite(): void {

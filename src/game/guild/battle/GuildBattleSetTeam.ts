@@ -2,6 +2,7 @@ import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg, type UnionWarTeamList, type UnionWarTeamMsg } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, Swap } from '../../../ui';
+import { features } from '../../features';
 import { teamList } from './teamList';
 
 const LEAST = 5;
@@ -73,7 +74,7 @@ export class GuildBattleSetTeam extends Panel {
 
   override onHide(isClosed: boolean): void {
     // Its answer opens the guild battle, which must not cover what has taken this screen's place.
-    if (isClosed) Msg.CG_UNION_WAR_QUERY();
+    if (isClosed) features.GuildBattlePanel?.ask();
   }
 
   /** A team that was picked to change places is so no longer. */

@@ -59,6 +59,39 @@ test('a guild applies with five teams, after a question with less than fifteen; 
   expect(names()).toEqual(['CG_UNION_WAR_APPLIED', 'CG_UNION_WAR_APPLIED']);
 });
 
+test('who has applied, or chosen the teams, and goes is not brought back; a link leads from the hall to the teams', async () => {
+  const told = { teamList: teams(15), selectedCnt: 15, fightFlag: 1 };
+  const answer = () => receive('GC_UNION_WAR_QUERY', told);
+  const leave = async () => {
+    screen.close();
+    answer();
+    await settle();
+    return screen.inStage();
+  };
+  const enter = async () => {
+    screen.show();
+    await open(screen, answer);
+    pass(400);
+    sent();
+  };
+  Object.assign(UnionData, { userPost: 1 });
+  await enter();
+  tap(screen.ui.btnBaoMing);
+  tap(screen.ui.btnBaoMing);
+  expect([names(), await leave()]).toEqual([['CG_UNION_WAR_APPLIED'], false]);
+
+  await enter();
+  await open(GuildBattleSetTeam.instance, () => tap(screen.ui.btnSetting));
+  GuildBattleSetTeam.instance.close();
+  expect(await leave()).toBe(false);
+
+  await enter();
+  screen.ui.btnType.selectedIndex = screen.ZHENGZHAN;
+  screen.show();
+  answer();
+  expect(screen.ui.yiShiBox.visible).toBe(true);
+});
+
 test('rivals are looked for every ten seconds; the final counts down, and then asks what comes next', async () => {
   await enterHall();
   receive('GC_UNION_WAR_NORMOL_QUERY', { unionInfo: { bannerId: 1 }, rivalInfo: { bannerId: 0 } });
