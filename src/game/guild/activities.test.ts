@@ -80,6 +80,10 @@ test('a prayer needs one wish of each kind', async () => {
 test('the wall: a first level is built from nothing; levels that are reached stand out', async () => {
   const { instance: wall } = FamilyXccPanel;
   await open(wall);
+  sent();
+  // What it is built from isn't known yet.
+  tap(wall.ui.btnItem);
+  expect(sent()).toEqual([]);
   const pass1 = { id: 4, name: '望云关', icon: 'pass1', lv: 1, max: 100, cur: 50, nattrs: [{ key: 1, value: 30 }] };
   receive('GC_UNION_BUILING_QUERY', { index: 1, list: [pass1], needItem: { id: 137, icon: 137 } });
   expect(texts(wall.ui.bonus).slice(1)).toEqual(['无', '+30']);

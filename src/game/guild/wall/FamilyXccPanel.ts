@@ -36,7 +36,7 @@ export class FamilyXccPanel extends Panel {
     FamilyXccPassPanel.instance.setPasses(passes, index);
     this.needPrice = needPrice;
     this.reward = reward;
-    this.needItem = needItem;
+    this.needItem = Object.assign(needItem, { cnt: 1 });
     if (this.inStage()) this.setInfo(passes[index - 1]);
   }
 
@@ -89,12 +89,12 @@ export class FamilyXccPanel extends Panel {
     ui.bonus.setLines(stepOf(pass));
     ui.rewards.show(this.reward);
     ui.costMoney.setCosts([{ id: ItemDefine.ITEM_ZUANSHI, cnt: this.needPrice }]);
-    ui.costItem.setCosts([{ id: this.needItem.id, icon: this.needItem.icon, cnt: 1 }]);
+    ui.costItem.setCosts([this.needItem]);
   }
 
   private build(): void {
     if (heldOf(this.needItem) > 0) this.pay(WITH_ITEMS, this.ui.checkFive.selected ? 5 : 1);
-    else CommonGetPanel.instance.show(this.needItem);
+    else if (this.needItem.id) CommonGetPanel.instance.show(this.needItem);
   }
 
   private pay(type: number, times: number): void {
