@@ -119,6 +119,7 @@ test('a pack at a price is bought after a question, one for nothing at once', as
   tap(Alert.instance.ui.btnConfirm);
   receive('GC_UNION_GALMORETE_QUERY', { price: 900, isEnd: 1, isBuy: 1 });
   tap(dialog.ui.btnBuy);
+  tap(dialog.ui.btnBuy);
   expect(sent()).toEqual([
     ['CG_UNION_GALMORETE_BUY', {}],
     ['CG_UNION_GALMORETE_BUY', {}],

@@ -1,6 +1,6 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Handlers, handle, type ItemData, Msg, Pages } from '../../../net';
+import { askOnce, type Handlers, handle, type ItemData, Msg, Pages } from '../../../net';
 import { Alert, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { UnionData } from '../UnionData';
@@ -44,7 +44,7 @@ export class FamilyGMRPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    ui.btnCut.on(Event.CLICK, this, () => this.request(() => Msg.CG_UNION_GALMORETE_CUT()));
+    ui.btnCut.on(Event.CLICK, this, () => this.ask(() => Msg.CG_UNION_GALMORETE_CUT()));
     ui.btnBuy.on(Event.CLICK, this, this.buy);
     ui.btnRule.on(Event.CLICK, this, () => FamilyGMRTips.instance.open());
     this.list = rapidList(
@@ -74,7 +74,7 @@ export class FamilyGMRPanel extends Panel {
   }
 
   private buy(): void {
-    const pay = () => this.request(() => Msg.CG_UNION_GALMORETE_BUY());
+    const pay = () => this.ask(() => Msg.CG_UNION_GALMORETE_BUY());
     if (this.curPrice <= 0) {
       pay();
       return;
@@ -83,6 +83,11 @@ export class FamilyGMRPanel extends Panel {
     Alert.show(LangManager.getLangArg(question, [this.curPrice]), answer => {
       if (answer === Alert.CONFIRM) pay();
     });
+  }
+
+  /** Once until it is answered: each member bargains and buys once, and a second tap would be refused. */
+  private ask(send: () => void): void {
+    askOnce('GC_UNION_GALMORETE_QUERY', () => this.request(send));
   }
 }
 
