@@ -6,11 +6,12 @@ import { features } from '../../features';
 import { flagOf } from '../flagOf';
 import { registerForMembers } from '../forMembers';
 import { UnionData } from '../UnionData';
+import { GuildBattleIng } from './GuildBattleIng';
 import { GuildBattleSetTeam } from './GuildBattleSetTeam';
 import { Hall } from './Hall';
 import { teamList } from './teamList';
 
-type Told = Parameters<Handlers['UnionHandler']['GC_UNION_WAR_QUERY']>;
+type Answer<Name extends keyof Handlers['UnionHandler']> = Parameters<Handlers['UnionHandler'][Name]>;
 
 const LEAST_TEAMS = 5;
 const ALL_TEAMS = 15;
@@ -49,7 +50,9 @@ export class GuildBattlePanel extends Panel {
     this.ask();
   }
 
-  GC_UNION_WAR_QUERY(...[seconds, score, rank, applied, teams, curTeamCnt, selectedCnt, , fightFlag]: Told): void {
+  GC_UNION_WAR_QUERY(
+    ...[seconds, score, rank, applied, teams, curTeamCnt, selectedCnt, , fightFlag]: Answer<'GC_UNION_WAR_QUERY'>
+  ): void {
     const endTime = seconds > 0 ? Date.now() + seconds * 1000 : 0;
     this.endTime = endTime;
     this.score = score;
@@ -65,6 +68,33 @@ export class GuildBattlePanel extends Panel {
       if (leavesHall) this.ui.btnType.selectedIndex = YISHI;
       else this.updateYiShiPanel();
     });
+  }
+
+  // What the hall is told counts only while it is seen.
+
+  GC_UNION_WAR_NORMOL_QUERY(...match: Answer<'GC_UNION_WAR_NORMOL_QUERY'>): void {
+    if (this.isInHall) this.hall.showMatch(...match);
+  }
+
+  GC_UNION_WAR_RIVAL(...rival: Answer<'GC_UNION_WAR_RIVAL'>): void {
+    if (this.isInHall) this.hall.showRival(...rival);
+  }
+
+  GC_UNION_WAR_REST_QUERY(...pairs: Answer<'GC_UNION_WAR_REST_QUERY'>): void {
+    if (this.isInHall) this.hall.showPairs(...pairs);
+  }
+
+  GC_UNION_WAR_FINAL_MATCH(...rounds: Answer<'GC_UNION_WAR_FINAL_MATCH'>): void {
+    if (this.isInHall) this.hall.showRounds(...rounds);
+  }
+
+  /** Two guilds are seen fighting, until `destoryBattleMagic`. */
+  PlayBattleMagic(): void {
+    GuildBattleIng.instance.open();
+  }
+
+  destoryBattleMagic(): void {
+    if (GuildBattleIng.instance.inStage()) GuildBattleIng.instance.close();
   }
 
   /** How the teams stand. */
