@@ -27,7 +27,7 @@ handle('UnionHandler', {
   GC_UNION_WAR_RIVAL: afterBattle((...rival) => screen.GC_UNION_WAR_RIVAL(...rival)),
   GC_UNION_WAR_REST_QUERY: afterBattle((...pairs) => screen.GC_UNION_WAR_REST_QUERY(...pairs)),
   GC_UNION_WAR_FINAL_MATCH: afterBattle((...rounds) => screen.GC_UNION_WAR_FINAL_MATCH(...rounds)),
-  GC_UNION_WAR_SET_TEAM: (_flag, marks) => GuildBattleSetTeam.instance.GC_UNION_WAR_SET_TEAM(marks),
+  GC_UNION_WAR_SET_TEAM: (flag, marks) => GuildBattleSetTeam.instance.GC_UNION_WAR_SET_TEAM(flag, marks),
   GC_UNION_WAR_REPLAY_QUERY: records => GuildBattleRecordPanel.instance.GC_UNION_WAR_REPLAY_QUERY(records),
 
   GC_UNION_WAR_REPLAY_DETAIL_QUERY: afterBattle((...header) => detail.GC_UNION_WAR_REPLAY_DETAIL_QUERY(...header)),

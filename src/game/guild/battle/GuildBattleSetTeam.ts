@@ -15,29 +15,33 @@ export class GuildBattleSetTeam extends Panel {
   static readonly instance = new GuildBattleSetTeam();
   uiClass = view('guildBattle/GuildBattleSetTeam');
 
-  /** In the order of the battle. */
-  private selectTeams: UnionWarTeamList[] = [];
-  private notSelectTeams: UnionWarTeamList[] = [];
+  /** The selected ones stand first, in the order of the battle. */
+  teamArr: readonly UnionWarTeamList[] = [];
+  selectCnt = 0;
   /** Of the selected ones, by their players. */
   private hidden = new Set<string>();
   private isKnown = false;
   private list!: RapidScrollView<UnionWarTeamList>;
   private readonly swap = new Swap(
     (one, other) => {
-      const teams = this.selectTeams;
+      const teams = [...this.teamArr];
       [teams[one], teams[other]] = [teams[other], teams[one]];
+      this.teamArr = teams;
     },
     () => this.draw(),
   );
 
-  /** The selected ones stand first. */
   show(teams: readonly UnionWarTeamList[], selectCnt: number): void {
-    this.selectTeams = teams.slice(0, selectCnt);
-    this.notSelectTeams = teams.slice(selectCnt);
+    this.teamArr = teams;
+    this.selectCnt = selectCnt;
     this.open();
   }
 
-  GC_UNION_WAR_SET_TEAM(marks: readonly UnionWarTeamMsg[]): void {
+  get selectTeams(): readonly UnionWarTeamList[] {
+    return this.teamArr.slice(0, this.selectCnt);
+  }
+
+  GC_UNION_WAR_SET_TEAM(_flag: number, marks: readonly UnionWarTeamMsg[]): void {
     this.hidden = new Set(marks.filter(({ hide }) => hide === 1).map(({ uuid }) => uuid));
     this.isKnown = true;
     if (this.inStage()) this.change();
@@ -48,19 +52,21 @@ export class GuildBattleSetTeam extends Panel {
     this.ui.btnSave.on(Event.CLICK, this, this.onSave);
     this.list = teamList(this.ui.panelTeams, {
       ItemText: ({ txtNo, txtName, txtPower }, { roleBase, zhanli }, index) => {
-        txtNo.text = index < this.selectTeams.length ? index + 1 : '';
+        txtNo.text = index < this.selectCnt ? index + 1 : '';
         txtName.text = roleBase.name;
         txtPower.text = Utils.getZdlNum(zhanli);
       },
       ItemButton: ({ btnOrder, btnHide, check }, team, index) => {
-        const isSelected = index < this.selectTeams.length;
+        const { uuid } = team.roleBase;
+        const isSelected = index < this.selectCnt;
+        const isHidden = this.hidden.has(uuid);
         btnOrder.visible = btnHide.visible = isSelected;
         btnOrder.skin = picture(index === this.swap.picked ? 'btn_paixuxz' : 'btn_paixu');
-        btnHide.skin = picture(this.hidden.has(team.roleBase.uuid) ? 'btn_buxianshi' : 'btn_xianshi');
+        btnHide.skin = picture(isHidden ? 'btn_buxianshi' : 'btn_xianshi');
         check.selected = isSelected;
-        btnOrder.on(Event.CLICK, this.swap, this.swap.tap, [index]);
-        btnHide.on(Event.CLICK, this, this.setShowOrHideTeam, [team.roleBase.uuid]);
-        check.on(Event.CLICK, this, this.onSelect, [team]);
+        btnOrder.on(Event.CLICK, this, this.setTeamChange, [team]);
+        btnHide.on(Event.CLICK, this, this.setShowOrHideTeam, [uuid, !isHidden]);
+        check.on(Event.CLICK, this, this.onSelect, [team, !isSelected]);
       },
     });
   }
@@ -85,29 +91,36 @@ export class GuildBattleSetTeam extends Panel {
 
   private draw(): void {
     const { ui, selectTeams } = this;
-    ui.txtCount.text = `(${selectTeams.length}/${MOST})`;
+    ui.txtCount.text = `(${this.selectCnt}/${MOST})`;
     ui.txtPower.text = Utils.numberFix(selectTeams.reduce((sum, { zhanli }) => sum + zhanli, 0));
-    this.list.updateView(this.isKnown ? [...selectTeams, ...this.notSelectTeams] : []);
+    this.list.updateView(this.isKnown ? [...this.teamArr] : []);
     // Without the marks, saving would show the rival all teams.
     ui.btnSave.disabled = !this.isKnown;
   }
 
-  private onSelect(team: UnionWarTeamList): void {
-    const { selectTeams, notSelectTeams } = this;
-    const isSelected = selectTeams.includes(team);
-    if (!isSelected && selectTeams.length >= MOST) CenterBroadcast.show(LangManager.getLang('出战队伍不能超过15个'));
+  /** It goes to the end of its part. */
+  onSelect(team: UnionWarTeamList, selected: boolean): void {
+    if (selected && this.selectCnt >= MOST) CenterBroadcast.show(LangManager.getLang('出战队伍不能超过15个'));
     else {
-      const [from, to] = isSelected ? [selectTeams, notSelectTeams] : [notSelectTeams, selectTeams];
-      from.splice(from.indexOf(team), 1);
-      to.push(team);
+      const without = (teams: readonly UnionWarTeamList[]) => teams.filter(each => each !== team);
+      const chosen = without(this.selectTeams);
+      const others = without(this.teamArr.slice(this.selectCnt));
+      (selected ? chosen : others).push(team);
+      this.teamArr = [...chosen, ...others];
+      this.selectCnt = chosen.length;
       this.hidden.delete(team.roleBase.uuid);
     }
     this.change();
   }
 
-  private setShowOrHideTeam(uuid: string): void {
+  /** The second team that is named so changes places with the first. */
+  setTeamChange(team: UnionWarTeamList): void {
+    this.swap.tap(this.teamArr.indexOf(team));
+  }
+
+  setShowOrHideTeam(uuid: string, isHide: boolean): void {
     const { hidden } = this;
-    if (hidden.has(uuid)) hidden.delete(uuid);
+    if (!isHide) hidden.delete(uuid);
     else if (hidden.size < MOST_HIDDEN) hidden.add(uuid);
     else CenterBroadcast.show(LangManager.getLang('至多只能隐藏3支队伍'));
     this.change();
