@@ -9,16 +9,18 @@ const WON = 1;
 /** Two guilds of the final, and how their match has ended. */
 export class GuildBattleDescItem extends view('guildBattle/GuildBattleDescItem', Widget) {
   private vestId = '';
-  private round = 0;
+  /** The round of the final. */
+  private flag = 0;
 
   constructor() {
     super();
-    this.btnReplay.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(this.vestId, '', this.round));
+    this.btnReplay.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(this.vestId, '', this.flag));
   }
 
-  setData({ ourUnion, enemyUnion, vestId }: UnionWarFinalUnionMsg, round = 0): void {
+  /** It looks the same in every place and in every list. */
+  setData({ ourUnion, enemyUnion, vestId }: UnionWarFinalUnionMsg, _index = 0, _type = 1, flag = 0): void {
     this.vestId = vestId;
-    this.round = round;
+    this.flag = flag;
     const isFought = ourUnion.result === WON || enemyUnion.result === WON;
     for (const [side, { bannerID, name, srvName, result }] of [
       [1, ourUnion],

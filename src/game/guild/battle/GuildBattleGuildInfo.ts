@@ -12,6 +12,10 @@ export class GuildBattleGuildInfo extends view('guildBattle/GuildBattleGuildInfo
   }
 }
 
+/** For the later rounds, which look like the first. */
+export class GuildBattleGuildInfo2 extends GuildBattleGuildInfo {}
+export class GuildBattleGuildInfo3 extends GuildBattleGuildInfo {}
+
 registerNode('guildBattle/GuildBattleGuildInfo', GuildBattleGuildInfo);
 
 declare global {

@@ -35,7 +35,7 @@ export class GuildBattleResult extends Panel {
     this.setDialog();
     const { ui } = this;
     ui.list.renderHandler = new Handler(this, (item: GuildBattleDescItem, index: number) =>
-      item.setData(this.finalResult[index], this.flag),
+      item.setData(this.finalResult[index], index, 1, this.flag),
     );
     for (const i of MATCHES)
       ui[`btnDetail${i}`].on(Event.CLICK, this, () =>

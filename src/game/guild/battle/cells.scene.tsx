@@ -72,6 +72,7 @@ export default [
       <text name="txtServer" kind="note" size={20} color="soft" stroke={0} width={136} align="center" shrink />
     </column>,
   ),
+  scene('guildBattle/GuildBattleRewardItem', <tier width={606} />),
   scene(
     'familyMj/MjVsItem',
     <row ground="row" width={650} height={296} gap={4} padding={[10, 10, 14, 10]}>

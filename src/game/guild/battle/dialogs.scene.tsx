@@ -104,11 +104,9 @@ export default [
     'guildBattle/GuildBattleRewardPanel',
     <dialog title="赛季奖励" width={690} gap={12}>
       <text text="赛季结束根据排名发放奖励，奖励规则如下：" kind="note" />
-      <scroll name="panelTiers" height={700}>
-        <template name="itemTier">
-          <tier />
-        </template>
-      </scroll>
+      <list name="list" width={606} height={700} gap={8}>
+        <node type="guildBattle/GuildBattleRewardItem" />
+      </list>
       <row ground="plate" width={606} height={64} justify="between">
         <row closes gap={8}>
           <text text="我的排名" />
