@@ -176,7 +176,7 @@ test('tasks that wait for their reward stand first; a guild that is too young is
   const task = (id: number, state: number) => ({ id, state, desc: `甲${id}`, needLv: 3, panelID: 46, needCnt: 1 });
   receive('GC_UNION_DAILY_TASK_QUERY', { unionTaskMsg: [task(1, 2), task(2, 0), task(3, 1), task(4, 0)] });
   pass(400);
-  expect(texts(screen.ui.panelTasks).filter(text => text.startsWith('甲'))).toEqual(['甲3', '甲2', '甲4', '甲1']);
+  expect(texts(screen.ui.list).filter(text => text.startsWith('甲'))).toEqual(['甲3', '甲2', '甲4', '甲1']);
   tap('btnGo');
   expect([toasts(), screen.inStage()]).toEqual([['联盟等级3级开启'], true]);
   // Straight after the login nothing is known of the guild.

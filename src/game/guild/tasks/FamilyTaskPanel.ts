@@ -1,5 +1,5 @@
 import { Hero, LangManager } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, Handler, registerNode, view } from '../../../engine';
 import { handle, Msg, type UnionWarUnionTaskMsg } from '../../../net';
 import {
   byClaim,
@@ -8,9 +8,8 @@ import {
   Panel,
   PanelDefine,
   PanelManager,
-  type RapidScrollView,
-  rapidList,
   showClaimed,
+  Widget,
   writeProgress,
 } from '../../../ui';
 import { flagOf } from '../flagOf';
@@ -20,6 +19,42 @@ import { UnionData } from '../UnionData';
 const FULL_BAR = 261;
 const WORKSHOPS: readonly number[] = [PanelDefine.PANEL_ID_131, PanelDefine.PANEL_ID_132];
 
+const take = ({ id }: UnionWarUnionTaskMsg) => Msg.CG_UNION_DAILY_TASK_GET_REWARD(id);
+
+/** One of the tasks: leads to where it is done, then gives its reward. */
+export class FamilyTaskItem extends view('family/FamilyTaskItem', Widget) {
+  setData(task: UnionWarUnionTaskMsg): void {
+    const { desc, nowCnt, needCnt, reward, state } = task;
+    this.txtDesc.text = desc;
+    writeProgress(this.txtProgress, nowCnt, needCnt);
+    this.rewards.show(reward.slice(0, 1));
+    this.claim.show(
+      state,
+      () => take(task),
+      () => go(task),
+    );
+  }
+}
+
+function go({ panelID, needLv }: UnionWarUnionTaskMsg): void {
+  // Who comes by a link has not been told the level yet.
+  if ((UnionData.unionData?.lv ?? needLv) < needLv) {
+    const refusal = WORKSHOPS.includes(panelID) ? '工坊需要联盟等级达到{1}级才开启' : '联盟等级{1}级开启';
+    CenterBroadcast.show(LangManager.getLangArg(refusal, [needLv]));
+    return;
+  }
+  FamilyTaskPanel.instance.close();
+  PanelManager.open(panelID);
+}
+
+registerNode('family/FamilyTaskItem', FamilyTaskItem);
+
+declare global {
+  interface SceneClasses {
+    'family/FamilyTaskItem': FamilyTaskItem;
+  }
+}
+
 /** What the members of the guild have to do each day, and the reward for all of it together. */
 export class FamilyTaskPanel extends Panel {
   static readonly instance = new FamilyTaskPanel();
@@ -27,7 +62,6 @@ export class FamilyTaskPanel extends Panel {
 
   private sumTaskMsg: UnionWarUnionTaskMsg | null = null;
   private tasks: readonly UnionWarUnionTaskMsg[] = [];
-  private list!: RapidScrollView<UnionWarUnionTaskMsg>;
 
   GC_UNION_DAILY_TASK_QUERY(tasks: readonly UnionWarUnionTaskMsg[], sum: UnionWarUnionTaskMsg): void {
     const before = this.tasks;
@@ -36,12 +70,10 @@ export class FamilyTaskPanel extends Panel {
     if (!this.inStage()) return;
     showClaimed(before, this.tasks, ({ state, reward }) => [state, reward]);
     const { ui } = this;
-    this.list.updateView(
-      [...tasks].sort(
-        byClaim(
-          ({ state }) => state,
-          ({ id }) => id,
-        ),
+    ui.list.array = [...tasks].sort(
+      byClaim(
+        ({ state }) => state,
+        ({ id }) => id,
       ),
     );
     const { nowCnt, needCnt, reward, state } = sum;
@@ -55,24 +87,9 @@ export class FamilyTaskPanel extends Panel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.btnSum.on(Event.CLICK, this, () => this.sumTaskMsg && this.take(this.sumTaskMsg));
-    this.list = rapidList(
-      this.ui.panelTasks,
-      { spacingY: 8 },
-      {
-        ItemText: ({ txtDesc, txtProgress }, { desc, nowCnt, needCnt }: UnionWarUnionTaskMsg) => {
-          txtDesc.text = desc;
-          writeProgress(txtProgress, nowCnt, needCnt);
-        },
-        ItemRewards: ({ rewards }, { reward }) => rewards.show(reward.slice(0, 1)),
-        ItemButton: ({ claim }, task) =>
-          claim.show(
-            task.state,
-            () => this.take(task),
-            () => this.go(task),
-          ),
-      },
-    );
+    const { btnSum, list } = this.ui;
+    btnSum.on(Event.CLICK, this, () => this.sumTaskMsg && take(this.sumTaskMsg));
+    list.renderHandler = new Handler(null, (item: FamilyTaskItem, index: number) => item.setData(list.array[index]));
   }
 
   override onShow(): void {
@@ -82,21 +99,6 @@ export class FamilyTaskPanel extends Panel {
 
   override onHide(): void {
     Msg.CG_CLOSE_PAGE();
-  }
-
-  private take({ id }: UnionWarUnionTaskMsg): void {
-    Msg.CG_UNION_DAILY_TASK_GET_REWARD(id);
-  }
-
-  private go({ panelID, needLv }: UnionWarUnionTaskMsg): void {
-    // Who comes by a link has not been told the level yet.
-    if ((UnionData.unionData?.lv ?? needLv) < needLv) {
-      const refusal = WORKSHOPS.includes(panelID) ? '工坊需要联盟等级达到{1}级才开启' : '联盟等级{1}级开启';
-      CenterBroadcast.show(LangManager.getLangArg(refusal, [needLv]));
-      return;
-    }
-    this.close();
-    PanelManager.open(panelID);
   }
 }
 
