@@ -1,7 +1,7 @@
 import { ItemDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type Handlers, handle, Msg } from '../../../net';
-import { AdPanel, ClaimState, Panel, showClaimed } from '../../../ui';
+import { AdPanel, ClaimState, Panel, RewardPanel, showClaimed } from '../../../ui';
 import { features } from '../../features';
 import { showCrest } from '../showCrest';
 
@@ -28,6 +28,11 @@ export class FamilyBuildPanel extends Panel {
     if (this.inStage()) showClaimed(this.told[0], boxes, ({ status, reward }) => [status, reward]);
     this.told = [[...boxes].sort((a, b) => a.need - b.need), ...rest];
     this.showAnswer();
+  }
+
+  /** What is in the box at this place, from 0 on. */
+  showPreview(index: number): void {
+    RewardPanel.instance.show(this.told[0][index].reward);
   }
 
   override onFirst(): void {

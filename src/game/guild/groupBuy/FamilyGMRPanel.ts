@@ -46,7 +46,7 @@ export class FamilyGMRPanel extends Panel {
     const { ui } = this;
     ui.btnCut.on(Event.CLICK, this, () => this.ask(() => Msg.CG_UNION_GALMORETE_CUT()));
     ui.btnBuy.on(Event.CLICK, this, this.buy);
-    ui.btnRule.on(Event.CLICK, this, () => FamilyGMRTips.instance.open());
+    ui.btnRule.on(Event.CLICK, this, () => FamilyGMRTips.instance.show());
     this.list = rapidList(
       ui.panelCuts,
       { spacingY: 6 },

@@ -9,6 +9,10 @@ export class FamilyGMRTips extends Panel {
 
   private list!: RapidScrollView<UnionMember>;
 
+  show(): void {
+    this.open();
+  }
+
   GC_UNION_GALMORETE_NOT_CUT(members: readonly UnionMember[]): void {
     if (this.inStage())
       this.list.updateView(

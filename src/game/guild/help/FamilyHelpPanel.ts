@@ -140,7 +140,7 @@ export class FamilyHelpPanel extends Panel {
   }
 
   private pray(): void {
-    if (!this.myPray?.state) FamilyPraySelectPanel.instance.open();
+    if (!this.myPray?.state) FamilyPraySelectPanel.instance.show();
   }
 
   private support(uuid: string): void {

@@ -16,8 +16,12 @@ export class FamilyPraySelectPanel extends Panel {
   private readonly chosen: (ItemData | null)[] = [null, null];
   private lists: RapidScrollView<ItemData>[] = [];
 
+  show(): void {
+    this.open();
+  }
+
   GC_UNION_PRAY_ITEMS(groups: Groups): void {
-    if (this.inStage()) this.show(groups.map(({ list }) => list));
+    if (this.inStage()) this.offer(groups.map(({ list }) => list));
   }
 
   override onFirst(): void {
@@ -40,11 +44,11 @@ export class FamilyPraySelectPanel extends Panel {
   }
 
   override onShow(): void {
-    this.show([]);
+    this.offer([]);
     Msg.CG_UNION_PRAY_ITEMS();
   }
 
-  private show(groups: readonly (readonly ItemData[])[]): void {
+  private offer(groups: readonly (readonly ItemData[])[]): void {
     this.chosen.fill(null);
     this.lists.forEach((list, group) => list.updateView([...(groups[group] ?? [])], 'top'));
   }

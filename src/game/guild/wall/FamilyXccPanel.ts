@@ -57,8 +57,8 @@ export class FamilyXccPanel extends Panel {
       if (this.needPrice > 0) this.pay(WITH_MONEY, 1);
     });
     for (const button of [ui.btnItem, ui.btnHammer]) button.on(Event.CLICK, this, this.build);
-    ui.btnPasses.on(Event.CLICK, this, () => FamilyXccPassPanel.instance.open());
-    ui.btnRank.on(Event.CLICK, this, () => FamilyXccRankPanel.instance.open());
+    ui.btnPasses.on(Event.CLICK, this, () => FamilyXccPassPanel.instance.show());
+    ui.btnRank.on(Event.CLICK, this, () => FamilyXccRankPanel.instance.show());
   }
 
   override onShow(): void {

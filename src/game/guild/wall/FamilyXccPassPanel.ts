@@ -16,6 +16,10 @@ export class FamilyXccPassPanel extends Panel {
   /** The one under construction, from 1 on. */
   private index = 0;
 
+  show(): void {
+    this.open();
+  }
+
   setPasses(passes: readonly UnionBuiling[], index: number): void {
     this.passes = passes;
     this.index = index;

@@ -22,6 +22,10 @@ export class FamilyXccRankPanel extends Panel {
   private readonly pages = new Pages<Builder>();
   private list!: RapidScrollView<Place>;
 
+  show(): void {
+    this.open();
+  }
+
   /** Tells whether the ranking is whole. */
   GC_UNION_BUILING_BILLBOARD(isEnd: number, part: readonly Builder[]): boolean {
     const all = this.pages.add(part, isEnd);
