@@ -39,15 +39,11 @@ export class HuanjingTowerPanel extends Panel {
   private needItemCnt = 0;
   private buyItem: ItemData | null = null;
   private isFirst = true;
-  /** The open screen wants news: they must not bring it back when the player has closed it meanwhile. */
-  private isAsked = false;
   private floors!: FloorList;
 
   show(camp = 0): void {
     this.camp = camp;
-    this.isAsked = false;
-    if (camp === 0) Msg.CG_HUANGJINGTOWER_QUERY();
-    else Msg.CG_CAMPTOWER_QUERY(camp);
+    this.request(() => (camp === 0 ? Msg.CG_HUANGJINGTOWER_QUERY() : Msg.CG_CAMPTOWER_QUERY(camp)));
   }
 
   override onFirst(): void {
@@ -115,19 +111,15 @@ export class HuanjingTowerPanel extends Panel {
   /** What is told of another tower waits until the player goes there. */
   private arrive(tower: number): void {
     if (tower !== this.camp) return;
-    const { isAsked } = this;
-    this.isAsked = false;
-    if (!this.inStage()) {
-      if (!isAsked) this.open();
-      return;
-    }
-    // The ways to get an item lead from one tower straight to another.
-    if (tower !== this.shown) {
-      this.onShow();
-      return;
-    }
-    showTaskButton(this.ui, this.loveIcon);
-    this.refresh();
+    this.showAnswer(() => {
+      // The ways to get an item lead from one tower straight to another.
+      if (tower !== this.shown) {
+        this.onShow();
+        return;
+      }
+      showTaskButton(this.ui, this.loveIcon);
+      this.refresh();
+    });
   }
 
   private refresh(): void {
@@ -150,9 +142,7 @@ export class HuanjingTowerPanel extends Panel {
 
   /** Another key is there. */
   private askAgain(): void {
-    if (this.camp !== 0) return;
-    this.isAsked = true;
-    Msg.CG_HUANGJINGTOWER_QUERY();
+    if (this.camp === 0 && this.inStage()) this.show();
   }
 
   setCampInfo(): void {
@@ -230,8 +220,7 @@ export class HuanjingTowerPanel extends Panel {
 
   private buy(count: number): void {
     if (count <= 0) return;
-    this.isAsked = true;
-    Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count);
+    this.request(() => Msg.CG_HUANGJINGTOWER_BUY_TILI_DO(count));
   }
 
   onRule(): void {

@@ -84,6 +84,12 @@ test('a new key is asked for, which does not bring back a tower that was closed 
   await settle();
   expect(tower.inStage()).toBe(false);
   await open(tower, () => tower.show());
+  // The wishes of confidants ask for it as they close.
+  await settle();
+  tower.show();
+  tower.close();
+  await settle();
+  expect(tower.inStage()).toBe(false);
 });
 
 test('one tower can lead straight to another', async () => {
