@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, ItemData, type LoveGiftNet, type LoveLy, Msg } from '../../net';
-import { attrLines, BagData, CommonGetPanel, Grid, Panel, signals } from '../../ui';
+import { attrLines, BagData, CommonGetPanel, Grid, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { features } from '../features';
 import { ConfidantAttrAddPanel } from './ConfidantAttrAddPanel';
 import { showRating } from './ratings';
@@ -54,7 +54,7 @@ export class ConfidantDetailPanel extends Panel {
 
   override onHide(isClosed: boolean): void {
     // The answer opens the list, which must not cover the screen that he has gone to.
-    if (isClosed) Msg.CG_BUSINESS_LOVELY_QUERY();
+    if (isClosed) PanelManager.getPanel(PanelDefine.PANEL_ID_314)?.request(() => Msg.CG_BUSINESS_LOVELY_QUERY());
   }
 
   /** Asks anew, for as many gifts at once as are ticked. */

@@ -22,14 +22,13 @@ export class ConfidantPanel extends Panel {
   private readonly cards: ConfidantItem[] = [];
 
   show(): void {
-    Msg.CG_BUSINESS_LOVELY_QUERY();
+    this.request(() => Msg.CG_BUSINESS_LOVELY_QUERY());
   }
 
   GC_BUSINESS_LOVELY_QUERY(list: readonly LoveLy[]): void {
     this.list = list;
     // Back from one of them, the player finds the list where he left it.
-    if (this.inStage()) this.refreshList();
-    else this.open();
+    this.showAnswer(() => this.refreshList());
   }
 
   override onFirst(): void {

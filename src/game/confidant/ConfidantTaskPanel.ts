@@ -62,7 +62,8 @@ export class ConfidantTaskPanel extends Panel {
     if (isClosed) this.index = 0;
     refreshScreens();
     // Its answer opens the list, which must not cover the screen that the player has gone to.
-    if (isClosed && PanelManager.getPanel(PanelDefine.PANEL_ID_314)?.inStage()) Msg.CG_BUSINESS_LOVELY_QUERY();
+    const loves = PanelManager.getPanel(PanelDefine.PANEL_ID_314);
+    if (isClosed && loves?.inStage()) loves.request(() => Msg.CG_BUSINESS_LOVELY_QUERY());
   }
 
   private go(): void {

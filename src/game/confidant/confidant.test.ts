@@ -123,6 +123,17 @@ test('the list leads to the wishes, first to a fulfilled one, and to nobody who 
   loves.splice(1);
   answer();
   expect(isSeen(list.ui.btnWishes)).toBe(false);
+
+  // The wishes ask for the list as they close, which may be closed before the answer.
+  await open(tasks, () => {
+    tasks.show({ id: 20 } as never);
+    receive('GC_BUSINESS_LOVELY_GIVE', {});
+  });
+  tasks.close();
+  list.close();
+  answer();
+  await settle();
+  expect(list.inStage()).toBe(false);
 });
 
 test('a keepsake wins its owner, who likes what is given', async () => {
