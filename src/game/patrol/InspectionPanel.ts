@@ -91,9 +91,9 @@ export class InspectionPanel extends Panel {
     askOnce('GC_BUSINESS_PATROL_DO', () => Msg.CG_BUSINESS_PATROL_DO(this.ui.btnTen.selected ? TEN : ONE));
   }
 
-  /** When the player has gone elsewhere meanwhile, the visitor waits on the map. */
+  /** When the player has gone elsewhere meanwhile, or listens to a confidant, the visitor waits on the map. */
   private talk(npc: PatrolNet): void {
-    if (this.inStage()) InspectionTaskTalkPanel.instance.show(npc);
+    if (this.inStage() && !InspectionZJTalkPanel.instance.inStage()) InspectionTaskTalkPanel.instance.show(npc);
   }
 
   private showTiLi(): void {

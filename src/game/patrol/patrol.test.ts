@@ -17,6 +17,7 @@ import { InspectionPanel } from './InspectionPanel';
 import { InspectionTaskDetailPanel } from './InspectionTaskDetailPanel';
 import { InspectionTaskTalkPanel } from './InspectionTaskTalkPanel';
 import { InspectionZhenZaiPanel } from './InspectionZhenZaiPanel';
+import { InspectionZJTalkPanel } from './InspectionZJTalkPanel';
 
 const tour = InspectionPanel.instance;
 const talk = InspectionTaskTalkPanel.instance;
@@ -70,6 +71,14 @@ test('a visitor speaks letter by letter, and is answered however his talk ends',
   expect(said()).toBe('末');
   tap('btnSkip');
   expect(acts()).toEqual([['CG_BUSINESS_PATROL_OP', { id: 3, op: 0, param: '' }]]);
+
+  // He doesn't interrupt a confidant.
+  const friend = InspectionZJTalkPanel.instance;
+  await open(friend, () => receive('GC_BUSINESS_PATROL_DO', { loveEvent: [{ icon: '1', content: '一二三四五' }] }));
+  come(5, 2);
+  pass(2100);
+  await settle();
+  expect([friend.inStage(), talk.inStage()]).toEqual([true, false]);
 });
 
 test('fights tell the mean health, and relief offers what there is', async () => {
