@@ -193,10 +193,9 @@ export class PromotionPanel extends Panel {
     const { ui, rankList } = this;
     const first = rankList.find(({ roleBase }) => roleBase.length > 0)?.roleBase[0];
     ui.boxCur.visible = first !== undefined;
-    this.clearRole();
+    ui.holder.body = first?.body ?? null;
     if (first) {
       ui.txtCurName.text = first.name;
-      ui.holder.body = first.body;
       const rank = rankOf(first.epoch);
       if (rank) showRank(rank, ui.imgEpoch, ui.txtName, ui.txtLv);
     }
