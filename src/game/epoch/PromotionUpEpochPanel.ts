@@ -14,7 +14,8 @@ export class PromotionUpEpochPanel extends Panel {
   private epoch = 0;
   private reward: ItemData[] = [];
 
-  show(epoch: number, reward: ItemData[]): void {
+  /** Without arguments the last promotion once more. */
+  show(epoch = this.epoch, reward = this.reward): void {
     // The server may know ranks that this client doesn't.
     if (!rankOf(epoch) || !rankOf(epoch - 1)) return;
     this.epoch = epoch;
