@@ -264,7 +264,7 @@ export class TechPanel extends Panel {
   }
 
   private askAgain(): void {
-    if (this.inStage()) timer.once(100, this, this.show);
+    timer.once(100, this, () => this.inStage() && this.show());
   }
 }
 
