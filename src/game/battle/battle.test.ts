@@ -283,6 +283,12 @@ test('a battle that is only watched shows its result, and leads nowhere else', a
   features.ZhengZhanPanel = undefined;
 });
 
+test('a watched fight of the hero dungeon shows its own loot, not that of the last battle', () => {
+  receive('GC_COMBAT_FINISH', { data: { type: 1, ret: 1, items: [item] } });
+  receive('GC_COMBAT_FINISH', { data: { type: 6, ret: 1, isVideo: 1 } });
+  expect(BattleEndPanel.instance.items).toEqual([]);
+});
+
 test.each([
   [53, [[120]]],
   [5, []],

@@ -82,8 +82,8 @@ export class BattleEndPanel extends Panel {
     this.isVideo = isVideo;
     this.lookType = lookType;
     this.data = data;
-    // The hero dungeon has told them before.
-    if (type !== C.COMBAT_TYPE6 || this.items.length === 0) this.items = items;
+    // The hero dungeon has told them before, but not those of a battle that is only watched.
+    if (type !== C.COMBAT_TYPE6 || isVideo === 1 || this.items.length === 0) this.items = items;
   }
 
   GC_JJC_AFTER_FIGHT(items: readonly ItemData[]): void {
