@@ -8,7 +8,7 @@ import { gentle, kingWar, series, trials } from '../kinds';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleShareDialog } from './BattleShareDialog';
-import { guide, guidesFor } from './guidance';
+import { guide, guidesFor, Way } from './guidance';
 import { HeroStand } from './HeroStand';
 import { fillMainArea, offerBoxes } from './mainArea';
 import { RewardRow } from './RewardRow';
@@ -346,7 +346,8 @@ export class BattleEndPanel extends Panel {
     guidesFor(this.ui.guideList, this.data?.guidance ?? [], entry => this.onGuideSelect(entry));
   }
 
-  private onGuideSelect(entry: number): void {
+  /** Leaves the result for a way to grow stronger: one of the three below, or any other screen. */
+  onGuideSelect(entry: number): void {
     // The next bout would put away what he wants to see.
     if (this.nextBtn) {
       this.nextBtn = false;
@@ -354,6 +355,22 @@ export class BattleEndPanel extends Panel {
     }
     this.onClose();
     if (!this.inStage()) timer.after(500, this, guide, [entry]);
+  }
+
+  onLvUp(): void {
+    this.onGuideSelect(Way.LEVEL);
+  }
+
+  onEpochUp(): void {
+    this.onGuideSelect(Way.EPOCH);
+  }
+
+  onHeroUp(): void {
+    this.onGuideSelect(Way.HEROES);
+  }
+
+  toGuidePanel(panelID: number): void {
+    this.onGuideSelect(panelID);
   }
 }
 

@@ -6,9 +6,11 @@ import { MainLevelInfoPanel } from '../../main/MainLevelInfoPanel';
 import { openScreen } from '../../openScreen';
 import { FailGuideItem } from './FailGuideItem';
 
-/** By the number of their entry. */
+/** Entries that always help; the number of any other is that of its screen. */
+export const Way = { LEVEL: 1, EPOCH: 2, HEROES: 3 };
+
 const ways: Record<number, [name: string, icon: string, go: () => void]> = {
-  1: [
+  [Way.LEVEL]: [
     '等级提升',
     'sb_icon_qhzb',
     () => {
@@ -16,8 +18,8 @@ const ways: Record<number, [name: string, icon: string, go: () => void]> = {
       MainLevelInfoPanel.instance.show();
     },
   ],
-  2: ['晋级提升', 'sb_icon_sbjs', () => PanelManager.open(PanelDefine.PANEL_ID_8012)],
-  3: ['武将培养', 'sb_icon_sbzm', () => openScreen(features.HeroBagPanel, features.HeroBagPanel?.HERO)],
+  [Way.EPOCH]: ['晋级提升', 'sb_icon_sbjs', () => PanelManager.open(PanelDefine.PANEL_ID_8012)],
+  [Way.HEROES]: ['武将培养', 'sb_icon_sbzm', () => openScreen(features.HeroBagPanel, features.HeroBagPanel?.HERO)],
 };
 
 /** Fills the row of a defeat: three ways that always help, and those that the server adds. */
