@@ -244,6 +244,7 @@ test('a fight against another player can be shown to others', async () => {
   await fighting(80, 2);
   await open(BattleEndPanel.instance, () => tap('btnExit'));
   pass(500);
+  BattleShareDialog.instance.setData(2, 5);
   await open(BattleShareDialog.instance, () => tap('btnShare'));
   sent();
   tap('btnYes');

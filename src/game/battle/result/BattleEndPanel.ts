@@ -339,6 +339,8 @@ export class BattleEndPanel extends Panel {
   }
 
   onShare(): void {
+    // The battle that was just seen, whatever another screen has offered there before.
+    BattleShareDialog.instance.setData(0, 0);
     BattleShareDialog.instance.open();
   }
 
