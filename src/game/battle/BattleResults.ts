@@ -1,6 +1,5 @@
 import { CombatDefine, features } from '../../core';
 import type { CombatFinishData } from '../../net';
-import { BattleEndPanel } from './result/BattleEndPanel';
 
 /** How battles of all kinds ended: the last one, and each bout of a series. */
 export class BattleResults {
@@ -8,9 +7,10 @@ export class BattleResults {
   /** By bout, the first one at 0. */
   static bouts: CombatFinishData[] = [];
 
-  static keep(data: CombatFinishData): void {
+  /** `bout` counts from 1; 0 outside a series. */
+  static keep(data: CombatFinishData, bout: number): void {
     BattleResults.last = data;
-    BattleResults.bouts[Math.max(BattleEndPanel.instance.championIndex - 1, 0)] = data;
+    BattleResults.bouts[Math.max(bout - 1, 0)] = data;
     if (data.type === CombatDefine.COMBAT_TYPE47) tellPromotion(data.param.split('|')[5]);
   }
 }

@@ -202,7 +202,7 @@ export const CombatHandler = {
     BattleDataDetailDialog.instance.setHurtData(result);
     BattleManager.hasResult = true;
     if (Global.IsQuickBattle) BattleEndPanel.instance.open();
-    BattleResults.keep(data);
+    BattleResults.keep(data, BattleEndPanel.instance.championIndex);
     onResult();
   },
 

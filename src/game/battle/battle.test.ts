@@ -335,12 +335,14 @@ test('a series of bouts: each asks for the next one, and the last for its boxes'
   instance.GC_JJC_CROSS_AFTER_FIGHT(7, 2, boxes);
   expect([sent(), instance.selectItems]).toEqual([[['CG_COMBAT_REPEAT', { type: 11, param: '1' }]], []]);
   await fighting(80, 11);
+  receive('GC_COMBAT_FINISH', { data: { type: 11, ret: 1 } });
   await open(instance, () => tap('btnExit'));
   pass(500);
   tap('btnOK');
   expect([sent(), instance.selectItems]).toEqual([[['CG_COMBAT_REPEAT', { type: 11, param: '2' }]], boxes]);
   await fighting(80, 11);
   await open(instance, () => tap('btnExit'));
+  expect(texts(instance.ui)).toContain('全场1胜1负');
   instance.onClose();
   expect(instance.inStage()).toBe(true);
   await open(BattleBoxRewardDialog.instance, () => pass(800));
@@ -351,5 +353,5 @@ test('a series of bouts: each asks for the next one, and the last for its boxes'
   tap('btnOK');
   await settle();
   expect([sent().map(([name]) => name), MapManager.isInCity]).toEqual([['CG_MAINTASK_QUERY'], true]);
-  instance.championIndex = 0;
+  expect(instance.championIndex).toBe(0);
 });

@@ -48,8 +48,8 @@ export function onResult(): void {
 
 function route(showEnd: boolean): void {
   timer.clear(BattleManager, route);
-  // Boxes that nobody has seen are not to turn up after the next battle.
-  if (!showEnd) BattleEndPanel.instance.selectItems = [];
+  // Boxes that nobody has seen are not to turn up after the next battle, nor the next bout of a match that was left.
+  if (!showEnd) Object.assign(BattleEndPanel.instance, { selectItems: [], championIndex: 0 });
   // What there is else belongs to an earlier battle.
   const data = BattleManager.hasResult ? BattleEndPanel.instance.data : null;
   if (championships.includes(data?.type ?? 0)) {

@@ -15,6 +15,8 @@ export const climbs: readonly number[] = [5, 32, 33, 34, 35, 36, 37, 60];
 export const trials: readonly number[] = [53, 57];
 /** Fought in several bouts. */
 export const series: readonly number[] = [11, 12, 47];
+/** Of these the last bout also tells how the match has ended. The ladder has a screen for that. */
+export const matches: readonly number[] = [11, 12];
 /** They lead back to the ladder. */
 export const kingWar: readonly number[] = [46, 47, 48, 49, 50, 51];
 /** They lead back to the championship, without a result. */

@@ -4,7 +4,7 @@ import { type CombatFinishData, type ItemData, Msg, type RoleBase } from '../../
 import { Panel, PanelDefine, PanelManager, StageMaskPanel } from '../../../ui';
 import { SceneHandler } from '../../city/SceneHandler';
 import { BattleManager } from '../BattleManager';
-import { gentle, kingWar, series, trials } from '../kinds';
+import { gentle, kingWar, matches, series, trials } from '../kinds';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleDataDetailDialog } from './BattleDataDetailDialog';
 import { BattleShareDialog } from './BattleShareDialog';
@@ -279,6 +279,8 @@ export class BattleEndPanel extends Panel {
         return;
       }
     }
+    // What is watched from now on is no bout of this match.
+    if (matches.includes(this.type)) this.championIndex = 0;
     const { data } = this;
     if (data?.type === C.COMBAT_TYPE38) features.MJFightPanel?.getFightResult(data.ret);
     SceneHandler.GC_ENTER_CITY();

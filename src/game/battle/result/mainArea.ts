@@ -1,7 +1,8 @@
 import { CombatDefine, Global, LangManager, Utils } from '../../../core';
 import { type Sprite, timer } from '../../../engine';
 import { features } from '../../features';
-import { bosses, climbs, duels, repeatable, series, trials } from '../kinds';
+import { BattleResults } from '../BattleResults';
+import { bosses, climbs, duels, matches, repeatable, series, trials } from '../kinds';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import type { BattleEndPanel } from './BattleEndPanel';
 import { own, showShare } from './HeroStand';
@@ -47,6 +48,9 @@ export function fillMainArea(screen: BattleEndPanel, isWon: boolean): void {
   const note = describe(data?.tip ?? '');
   if (note) place(ui.txtDes1, 48);
   ui.txtDes1.text = note;
+  const score = matchScore(screen);
+  if (score) place(ui.txtDes2, 48);
+  ui.txtDes2.text = score;
   if (isPlain) finish(screen, Math.max(y, 700));
   const hasLines = isPlain && (!isWon || items.length > 0);
   ui.imgLine1.visible = ui.imgLine2.visible = hasLines;
@@ -75,6 +79,13 @@ function announceNextBout(screen: BattleEndPanel): void {
   const { type, championIndex, atklen, ui } = screen;
   screen.nextBtn = series.includes(type) && championIndex > 0 && championIndex < atklen;
   if (screen.nextBtn) ui.btnOKfont.text = '下一场';
+}
+
+/** Who wins the last bout may have lost the match. */
+function matchScore({ type, championIndex, atklen }: BattleEndPanel): string {
+  if (!matches.includes(type) || atklen < 2 || championIndex !== atklen) return '';
+  const won = BattleResults.bouts.slice(0, atklen).filter(({ ret }) => ret === 1).length;
+  return LangManager.getLangArg('全场{1}胜{2}负', [won, atklen - won]);
 }
 
 /** Once the player has seen how it ended. */
