@@ -86,9 +86,9 @@ export class OriginZhihuanPanel extends Panel {
 
   /** The record of a hero: it may name him otherwise than the bag does. */
   GC_HERO_BAG_STATIC({ id, name, body }: HeroStatic): void {
-    const { chosen } = this;
-    if (!this.inStage() || chosen?.id !== id) return;
-    const { lv, camp, star } = chosen;
+    // Records also come while the screen has never been open, and then there is nobody to choose from.
+    if (!this.inStage() || this.chosen?.id !== id) return;
+    const { lv, camp, star } = this.chosen;
     this.drawSide(1, { name, body, lv, camp, star });
   }
 
