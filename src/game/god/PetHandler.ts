@@ -19,7 +19,7 @@ handle('PetHandler', {
   GC_PET_LV_UP_QUERY: (...preview) => growth.GC_PET_LV_UP_QUERY(...preview),
   GC_PET_STAR_UP_QUERY: (...preview) => growth.GC_PET_STAR_UP_QUERY(...preview),
   GC_PET_MAX_PREVIEW: pet => PetInfoDailog.instance.show(pet),
-  GC_PET_SOUL_QUERY: (...state) => PetSoulPanel.instance.tell(...state),
+  GC_PET_SOUL_QUERY: (...state) => PetSoulPanel.instance.GC_PET_SOUL_QUERY(...state),
   // What follows from these comes by itself.
   GC_PET_ACTIVE() {},
   GC_PET_SOUL_USE() {},

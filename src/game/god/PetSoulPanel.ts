@@ -8,4 +8,8 @@ export class PetSoulPanel extends SoulDialog {
   protected readonly title = '神魂';
   protected readonly ask = () => Msg.CG_PET_SOUL_QUERY();
   protected readonly use = () => askOnce('GC_PET_SOUL_USE', Msg.CG_PET_SOUL_USE);
+
+  GC_PET_SOUL_QUERY(...souls: Parameters<SoulDialog['tell']>): void {
+    this.tell(...souls);
+  }
 }
