@@ -4,6 +4,7 @@ import { type Attr, askOnce, type ItemData, Msg, PET_BASE_INFO, type SkillNet } 
 import { CommonGetPanel, lacking, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
 import { GodAllAttrPanel } from './GodAllAttrPanel';
+import { GodMaxDailog } from './GodMaxDailog';
 import { canLevelUp, canStar } from './redPoints';
 
 /** What the next step of a god is. */
@@ -48,7 +49,7 @@ export class GodUpPanel extends Panel {
     ui.btnRight.on(Event.CLICK, this, this.step, [1]);
     ui.btnUp.on(Event.CLICK, this, this.levelUp);
     ui.btnStar.on(Event.CLICK, this, this.starUp);
-    ui.btnMax.on(Event.CLICK, this, () => Msg.CG_PET_MAX_PREVIEW(this.data.petID));
+    ui.btnMax.on(Event.CLICK, this, () => GodMaxDailog.instance.show(this.data.petID));
     ui.btnAll.on(Event.CLICK, this, () => GodAllAttrPanel.instance.show(features.GodPanel!.totalAttrs));
     ui.btnAdd.on(Event.CLICK, this, this.getMore);
   }

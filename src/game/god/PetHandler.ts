@@ -1,6 +1,6 @@
 import { handle } from '../../net';
-import { PetInfoDailog } from '../lineup/PetInfoDailog';
 import { GodAttrTipPanel } from './GodAttrTipPanel';
+import { GodMaxDailog } from './GodMaxDailog';
 import { GodPanel } from './GodPanel';
 import { GodUpPanel } from './GodUpPanel';
 import './PetActivePanel';
@@ -18,7 +18,7 @@ handle('PetHandler', {
   GC_PET_TUJIAN_INFO: gods => GodAttrTipPanel.instance.GC_PET_TUJIAN_INFO(gods),
   GC_PET_LV_UP_QUERY: (...preview) => growth.GC_PET_LV_UP_QUERY(...preview),
   GC_PET_STAR_UP_QUERY: (...preview) => growth.GC_PET_STAR_UP_QUERY(...preview),
-  GC_PET_MAX_PREVIEW: pet => PetInfoDailog.instance.show(pet),
+  GC_PET_MAX_PREVIEW: pet => GodMaxDailog.instance.GC_PET_MAX_PREVIEW(pet),
   GC_PET_SOUL_QUERY: (...state) => PetSoulPanel.instance.GC_PET_SOUL_QUERY(...state),
   // What follows from these comes by itself.
   GC_PET_ACTIVE() {},

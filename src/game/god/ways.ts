@@ -4,6 +4,7 @@ import { GodAllAttrPanel } from './GodAllAttrPanel';
 import { GodAttrTipPanel } from './GodAttrTipPanel';
 import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
 import { GodGetTipsPanel } from './GodGetTipsPanel';
+import { GodMaxDailog } from './GodMaxDailog';
 import { GodPanel } from './GodPanel';
 import { GodUpPanel } from './GodUpPanel';
 import { PetActivePanel } from './PetActivePanel';
@@ -34,6 +35,7 @@ export default {
   'GodUpPanel:star': () => GodUpPanel.instance.show(gods[0], GodUpPanel.instance.SHENGXING, gods, 0),
   GodAllAttrPanel: () =>
     GodAllAttrPanel.instance.show([101, 103, 105, 104, 121, 123].map((key, i) => ({ key, value: 1280 * (i + 1) }))),
+  GodMaxDailog: () => GodMaxDailog.instance.show(gods[0].petID),
   GodAttrTipPanel: () => GodAttrTipPanel.instance.show(set, 2),
   GodGetItemSuccessPanel: () => {
     panel.needItem ??= Object.assign(new ItemData(), { id: 158, icon: 158, cnt: 1 });

@@ -3,17 +3,11 @@ import { PET_BASE_INFO } from '../../net';
 import { Panel } from '../../ui';
 
 /** One pet with all that it can do. */
-export class PetInfoDailog extends Panel {
-  static readonly instance = new PetInfoDailog();
+export abstract class PetDialog extends Panel {
   uiClass = view('pet/PetMaxDailog');
   override res = ['moshou'];
 
-  private pet = new PET_BASE_INFO();
-
-  show(pet: PET_BASE_INFO): void {
-    this.pet = pet;
-    this.openAnew();
-  }
+  protected pet = new PET_BASE_INFO();
 
   override onFirst(): void {
     this.setDialog();
@@ -38,5 +32,14 @@ export class PetInfoDailog extends Panel {
       cell.setSource(beSkills[i]);
       cell.setLv(0);
     });
+  }
+}
+
+export class PetInfoDailog extends PetDialog {
+  static readonly instance = new PetInfoDailog();
+
+  show(pet: PET_BASE_INFO): void {
+    this.pet = pet;
+    this.openAnew();
   }
 }
