@@ -49,6 +49,8 @@ export class PetActivePanel extends Panel {
     this.ui.figure.body = '';
     this.egg?.dispose();
     this.egg = null;
+    // The list below still has the egg.
+    if (this.step === SHOWN && features.GodPanel?.inStage()) Msg.CG_PET_QUERY();
   }
 
   private playEgg(action: string, loop = true): void {
