@@ -37,6 +37,12 @@ export class DianJiangTaiBackPanel extends Panel {
   private heroes!: HeroPicker<DataHero>;
   private returns!: RapidScrollView<HeroSimple | ItemData>;
 
+  /** Opens the workshop on this tab. */
+  show(): void {
+    const hub = features.DianJiangTaiPanel!;
+    hub.show(hub.BACK);
+  }
+
   override onFirst(): void {
     const { cellAdd, btnBack, btnCancel, boxCost, panelHeroes, panelReturns, boxBackStar } = this.ui;
     cellAdd.setSlot(null);
@@ -117,7 +123,13 @@ export class DianJiangTaiBackPanel extends Panel {
     });
   }
 
-  GC_HERO_REBORN(returnItems: readonly ItemData[], returnHeros: readonly HeroSimple[]): void {
+  GC_HERO_REBORN(
+    _heroID: number,
+    _heroIndex: number,
+    _newSimple: HeroSimple,
+    returnItems: readonly ItemData[],
+    returnHeros: readonly HeroSimple[],
+  ): void {
     if (!this.inStage()) return;
     this.reset();
     RewardCommonPanel.instance.show([...returnHeros, ...returnItems]);

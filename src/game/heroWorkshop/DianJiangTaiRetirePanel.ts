@@ -28,6 +28,12 @@ export class DianJiangTaiRetirePanel extends Panel {
   private showFenJieList: readonly DataHero[] = [];
   private picker!: HeroPicker<DataHero>;
 
+  /** Opens the workshop on this tab. */
+  show(): void {
+    const hub = features.DianJiangTaiPanel!;
+    hub.show(hub.RETIRE);
+  }
+
   override onFirst(): void {
     const { panelHeroes, btnRetire, btnCancel, btnOnekey } = this.ui;
     this.picker = new HeroPicker<DataHero>(panelHeroes, {
@@ -105,8 +111,8 @@ export class DianJiangTaiRetirePanel extends Panel {
     else CenterBroadcast.show(LangManager.getLang('选择队列已满'));
   }
 
-  GC_HERO_BAG_LOCK(type: number, index: number): void {
-    const hero = this.showFenJieList.find(each => each.index === index);
+  GC_HERO_BAG_LOCK(type: number, _heroID: number, heroIndex: number): void {
+    const hero = this.showFenJieList.find(each => each.index === heroIndex);
     if (!this.inStage() || type !== UNLOCK || !hero) return;
     hero.isLock = 0;
     this.askFor(hero);

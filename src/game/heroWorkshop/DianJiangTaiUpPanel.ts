@@ -64,6 +64,12 @@ export class DianJiangTaiUpPanel extends Panel {
   private readonly returned = new Pages<ItemData>();
   private recipes!: RapidScrollView<HECHENG_DATA>;
 
+  /** Opens the workshop on this tab. */
+  show(): void {
+    const hub = features.DianJiangTaiPanel!;
+    hub.show(hub.PROMOTION);
+  }
+
   override onFirst(): void {
     const { btnCamp, btnHecheng, btnOnekey, panelRecipes } = this.ui;
     btnCamp.selectHandler = new Handler(this, this.query);
@@ -213,7 +219,7 @@ export class DianJiangTaiUpPanel extends Panel {
     });
   }
 
-  private getHeroSimple({ camp, icon, id, star }: Condition): HeroSimple {
+  getHeroSimple({ camp, icon, id, star }: Condition): HeroSimple {
     return Object.assign(new HeroSimple(), { camp, icon: icon || id, id, star });
   }
 
@@ -237,7 +243,7 @@ export class DianJiangTaiUpPanel extends Panel {
     CailiaoChoosePanel.instance.show(cnt, this.candidates(place), this.selectHero[place], place, choose, null, true);
   }
 
-  private setSelectInfo(selected: DataHero[], place: number): void {
+  setSelectInfo(selected: DataHero[], place: number): void {
     if (selected.length === 0) CenterBroadcast.show(LangManager.getLang('请先选择材料英雄'));
     else if (this.inStage() && this.conditions[place]) {
       this.selectHero[place] = selected;
