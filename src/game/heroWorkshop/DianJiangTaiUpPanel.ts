@@ -74,7 +74,7 @@ export class DianJiangTaiUpPanel extends Panel {
     const { btnCamp, btnHecheng, btnOnekey, panelRecipes } = this.ui;
     btnCamp.selectHandler = new Handler(this, this.query);
     btnHecheng.on(Event.CLICK, this, this.onBtnHecheng);
-    btnOnekey.on(Event.CLICK, this, () => void (!this.isDoing && Msg.CG_HERO_JUEXING_ONEKEY_QUERY()));
+    btnOnekey.on(Event.CLICK, this, this.askToRise);
     this.places.forEach(({ cell }, i) => {
       cell.setType(GRID_TYPE2 + GRID_TYPE3);
       cell.on(Event.CLICK, this, this.openCailiaoChoose, [i]);
@@ -310,6 +310,10 @@ export class DianJiangTaiUpPanel extends Panel {
   }
 
   // All at once.
+
+  private askToRise(): void {
+    if (!this.isDoing) askOnce('GC_HERO_JUEXING_ONEKEY_QUERY', () => Msg.CG_HERO_JUEXING_ONEKEY_QUERY());
+  }
 
   onkeyUp(): void {
     const question = LangManager.getLang('是否将所有可晋升的4星武将，全部晋升到5星？(晋升后返还所有培养材料)');
