@@ -12,7 +12,6 @@ export type ChatJson = Record<string, any>;
 const KEPT = 30;
 const ARGUMENTS = 10;
 const TIP_EVERY = 300_000;
-const supportStatus: Record<number, string> = { 1: '已有援助', 2: '援助完成' };
 
 const noMessages = (): Record<number, Message[]> => ({ 1: [], 2: [], 3: [], 4: [], 5: [], 7: [] });
 
@@ -24,6 +23,8 @@ export class ChatData {
   static readonly CHAT_TYPE_SYSTEM = 3;
   static readonly CHAT_TYPE_UNION = 4;
   static readonly CHAT_TYPE_ZHAOMU = 5;
+  /** Of those who run the game. It has no channel. */
+  static readonly CHAT_TYPE_GM = 6;
   static readonly CHAT_TYPE_KUAFU = 7;
 
   // What a message leads to.
@@ -44,6 +45,15 @@ export class ChatData {
   static readonly CHAT_JSON_TYPE_8 = 8;
   /** A prayer to help with. */
   static readonly CHAT_JSON_TYPE_9 = 9;
+
+  // What the cell of a message holds: a hero or an item.
+  static readonly SUPPORT_GRID_TYPE_1 = 1;
+  static readonly SUPPORT_GRID_TYPE_2 = 2;
+  // What the guild is asked for: to fight a monster, or to lend a hero.
+  static readonly SUPPORT_JSON_TYPE_1 = 1;
+  static readonly SUPPORT_JSON_TYPE_2 = 2;
+  /** What has become of it. */
+  static readonly SUPPORT_STATUS_TEXT: Readonly<Record<number, string>> = { 1: '已有援助', 2: '援助完成' };
 
   /** The oldest message first. */
   private static type2datas = noMessages();
@@ -135,7 +145,7 @@ export class ChatData {
   }
 
   static getSupportStatusText(status: number): string {
-    return LangManager.getLang(supportStatus[status] ?? '');
+    return LangManager.getLang(ChatData.SUPPORT_STATUS_TEXT[status] ?? '');
   }
 }
 

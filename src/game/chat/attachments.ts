@@ -5,18 +5,16 @@ import { CenterBroadcast, type Grid, GridType, signals, Widget } from '../../ui'
 import { ChatData, type ChatJson } from './ChatData';
 import { help } from './links';
 
-const HERO = 1;
-const ITEM = 2;
 const LEAST = 122;
 /** By what has become of the request. */
 const colours: Record<number, string> = { 1: signals().bad, 2: signals().good };
 
 /** The cell that a message describes. Whatever else it has in it stays there. */
 export function fillCell(cell: Grid, kind: number, { camp, ...data }: ChatJson): void {
-  if (kind === HERO) {
+  if (kind === ChatData.SUPPORT_GRID_TYPE_1) {
     cell.setType(GridType.HERO2);
     cell.setItemData(Object.assign(new HeroSimple(), data, { job: camp }));
-  } else if (kind === ITEM) {
+  } else if (kind === ChatData.SUPPORT_GRID_TYPE_2) {
     cell.setType(GridType.ITEM1);
     cell.setItemData(Object.assign(new ItemData(), data, { opflag: 0 }));
   }

@@ -30,18 +30,15 @@ export const links: Record<number, (json: ChatJson) => void> = {
   [ChatData.CHAT_JSON_TYPE_8]: openScreen,
 };
 
-const MONSTER = 1;
-const HERO = 2;
-
 /** Leads to whoever needs help in the guild's realm. */
 export function help({ supportType, gridId, uuid, support }: ChatJson): void {
   const place = { gridID: Number(gridId), uuID: String(uuid) };
-  if (supportType === MONSTER)
+  if (supportType === ChatData.SUPPORT_JSON_TYPE_1)
     reach(features.FamilyMjMonsterInfo, dialog => {
       Object.assign(dialog, place, { type: FROM_CHAT });
       Msg.CG_UNION_TERR_RELIC_HELP_QUERY(place.uuID, place.gridID);
     });
-  else if (supportType === HERO)
+  else if (supportType === ChatData.SUPPORT_JSON_TYPE_2)
     reach(features.FamilyMjHeroAssistDialog, dialog => {
       Object.assign(dialog, place);
       Msg.CG_UNION_TERR_RELIC_HELP_SJ_QUERY(place.uuID, place.gridID, Number(support.grid.index));
