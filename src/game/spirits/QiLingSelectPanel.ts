@@ -1,6 +1,6 @@
 import { features, LangManager, RoleAttr } from '../../core';
 import { Event, view } from '../../engine';
-import { type Attr, Msg, type QilingData } from '../../net';
+import { type Attr, askOnce, Msg, type QilingData } from '../../net';
 import { CenterBroadcast, GridType, Panel, type RapidScrollView, rapidList, setKind } from '../../ui';
 import { QiLingBagData } from './QiLingBagData';
 
@@ -62,7 +62,7 @@ export class QiLingSelectPanel extends Panel {
 
   /** 0 takes out what is there. */
   private put(id: number): void {
-    Msg.CG_QILING_PUT(this.heroID, this.heroIdx, this.subType, this.pos, id);
+    askOnce('GC_QILING_PUT', () => Msg.CG_QILING_PUT(this.heroID, this.heroIdx, this.subType, this.pos, id));
   }
 
   GC_QILING_PUT(): void {

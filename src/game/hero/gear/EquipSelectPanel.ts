@@ -1,6 +1,6 @@
 import { features, ItemDefine, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type Attr, type ItemData, Msg } from '../../../net';
+import { type Attr, askOnce, type ItemData, Msg } from '../../../net';
 import {
   BagData,
   DataEquip,
@@ -88,11 +88,11 @@ export class EquipSelectPanel extends Panel {
   };
 
   private putOn({ id }: DataEquip): void {
-    Msg.CG_HERO_EQUIP_PUTON(this.hero.id, this.hero.index, id);
+    askOnce('GC_HERO_EQUIP_PUTON', () => Msg.CG_HERO_EQUIP_PUTON(this.hero.id, this.hero.index, id));
   }
 
   private putOff({ pos }: DataEquip): void {
-    Msg.CG_HERO_EQUIP_PUTOFF(this.hero.id, this.hero.index, pos);
+    askOnce('GC_HERO_EQUIP_PUTOFF', () => Msg.CG_HERO_EQUIP_PUTOFF(this.hero.id, this.hero.index, pos));
   }
 }
 
