@@ -138,8 +138,9 @@ export class HeroTrainPanel extends Panel {
   }
 
   private onJinjie(): void {
-    const { curData: hero } = HeroData;
-    if (hero) Msg.CG_HERO_UPGRADE_QUERY(hero.id, hero.index);
+    const { curData: hero, curDynamicIndex } = HeroData;
+    // After a step to the next hero the button stands until his own record has come.
+    if (hero?.index === curDynamicIndex) Msg.CG_HERO_UPGRADE_QUERY(hero.id, hero.index);
   }
 
   private onAttr(): void {
