@@ -47,7 +47,8 @@ handle('HeroHandler', {
     panel.GC_HERO_LEVEL_UP();
   },
 
-  GC_HERO_UPGRADE_QUERY: (_id, index, data) => void (isShown(index) && HeroUpgradePanel.instance.GC_HERO_UPGRADE_QUERY(data)),
+  GC_HERO_UPGRADE_QUERY: (id, index, data) =>
+    void (isShown(index) && HeroUpgradePanel.instance.GC_HERO_UPGRADE_QUERY(id, index, data)),
   GC_HERO_UPGRADE_DO: () => HeroUpgradePanel.instance.GC_HERO_UPGRADE_DO(),
 
   GC_HERO_JUEXING_QUERY(...preview): void {

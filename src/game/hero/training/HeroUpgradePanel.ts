@@ -41,7 +41,7 @@ export class HeroUpgradePanel extends Panel {
     costs.setCosts(needs, { alone: true, format: count => Utils.numberFix(count) });
   }
 
-  GC_HERO_UPGRADE_QUERY(data: HeroUpgadeData): void {
+  GC_HERO_UPGRADE_QUERY(_id: number, _index: number, data: HeroUpgadeData): void {
     const { curDynamicData: now } = HeroData;
     if (!now) return;
     this.curData = data;

@@ -13,9 +13,9 @@ export class HeroUpgradeSuccess extends SuccessDialog {
   }
 
   /** With the hero as he was. Until the store has him as he is now, he is shown as it was promised. */
-  show(oldData: HeroDynamic, promised: HeroUpgadeData): void {
-    const { curDynamicData: now } = HeroData;
-    const next = now && now.quality > oldData.quality ? now : { ...promised, attrs: promised.attr };
+  show(oldData: HeroDynamic, promised?: HeroUpgadeData): void {
+    const now = HeroData.curDynamicData ?? oldData;
+    const next = promised && now.quality === oldData.quality ? { ...promised, attrs: promised.attr } : now;
     this.celebrate({ title: '进阶成功', sound: 'breakout', lines: upgradeLines(oldData, next), skill: this.unLockSkill });
   }
 }
