@@ -7,7 +7,7 @@ const panel = EquipSoulPanel.instance;
 
 handle('HeroHandler', {
   GC_HERO_EQUIP_ZHUHUN_QUERY: (soul, base) => panel.GC_HERO_EQUIP_ZHUHUN_QUERY(soul, base),
-  GC_HERO_EQUIP_ZHUHUN_UP: (_oldValue, _nowValue, newSkill) => panel.GC_HERO_EQUIP_ZHUHUN_UP(newSkill),
+  GC_HERO_EQUIP_ZHUHUN_UP: (...level) => panel.GC_HERO_EQUIP_ZHUHUN_UP(...level),
   GC_HERO_EQUIP_ZHUHUN_PREVIEW: levels => EquipSoulPreviewPanel.instance.GC_HERO_EQUIP_ZHUHUN_PREVIEW(levels),
 });
 

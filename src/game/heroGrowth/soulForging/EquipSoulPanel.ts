@@ -81,7 +81,7 @@ export class EquipSoulPanel extends Panel {
   override onShow(): void {
     this.setBaseData();
     this.setSoul();
-    this.onGridEquipClick(1);
+    this.onGridEquipClick(this.equipList[1], 1);
   }
 
   override onHide(): void {
@@ -93,7 +93,8 @@ export class EquipSoulPanel extends Panel {
     this.m_showType = NAMES;
   }
 
-  private onGridEquipClick(pos: number): void {
+  /** Asks for the soul of a piece, or of a place where there is none. */
+  onGridEquipClick(_piece: Equips[number], pos: number): void {
     const { curData: hero } = HeroData;
     if (hero) Msg.CG_HERO_EQUIP_ZHUHUN_QUERY(hero.id, hero.index, pos);
   }
@@ -205,7 +206,7 @@ export class EquipSoulPanel extends Panel {
       text.color = lv === 0 ? '#5b5148' : '#a8480f';
       const place = { x: pos % 2 === 1 ? 0 : COLUMN, y: pos <= 2 ? 0 : ROW, index: pos, scale: 0.9 };
       const [bg, , info, , anim] = GridsManager.addCell(ui.boxEquips, piece, GridType.ITEM2, place);
-      bg.setClickCallFun(() => this.onGridEquipClick(pos));
+      bg.setClickCallFun(() => this.onGridEquipClick(piece, pos));
       if (!piece) {
         bg.setGridBg('res/image/com/grid/image_gridBgGray.png');
         info.setCenter(true, `res/image/com/grid/image_equip${pos}.png`);
@@ -298,7 +299,7 @@ export class EquipSoulPanel extends Panel {
     if (this.zhuHun && hero) EquipSoulPreviewPanel.instance.show(hero.id, hero.index, this.zhuHun.pos);
   }
 
-  GC_HERO_EQUIP_ZHUHUN_UP(newSkill: readonly SkillNet[]): void {
+  GC_HERO_EQUIP_ZHUHUN_UP(_oldValue: number, _nowValue: number, newSkill: readonly SkillNet[]): void {
     if (this.inStage()) this.setPower();
     if (newSkill.length > 0) EquipSoulSuccess.instance.show(newSkill);
   }
