@@ -12,16 +12,25 @@ export class ShuiJingFinal extends Panel {
   private heroId = 0;
   private heroIndex = 0;
 
+  /** Opens when the answer comes; each one shows another. */
+  ask(heroId: number, heroIndex: number): void {
+    this.request(() => Msg.CG_SHUIJING_BEST_QUERY(heroId, heroIndex, 0));
+  }
+
+  GC_SHUIJING_BEST_QUERY(best: ItemData, heroId: number, heroIndex: number): void {
+    this.show(best, heroId, heroIndex);
+  }
+
   show(data: ItemData, heroId: number, heroIndex: number): void {
     this.data = data;
     this.heroId = heroId;
     this.heroIndex = heroIndex;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.btnChange2.on(Event.CLICK, this, () => Msg.CG_SHUIJING_BEST_QUERY(this.heroId, this.heroIndex, 0));
+    this.ui.btnChange2.on(Event.CLICK, this, () => this.ask(this.heroId, this.heroIndex));
   }
 
   override onShow(): void {

@@ -44,7 +44,7 @@ export class ShuiJingUpPanel extends Panel {
     this.setDialog();
     const { btnUp, btnCk, btnSelect } = this.ui;
     btnUp.on(Event.CLICK, this, this.onUp);
-    btnCk.on(Event.CLICK, this, () => Msg.CG_SHUIJING_BEST_QUERY(this.heroId, this.heroIndex, 0));
+    btnCk.on(Event.CLICK, this, () => ShuiJingFinal.instance.ask(this.heroId, this.heroIndex));
     btnSelect.on(Event.CLICK, this, this.draw);
   }
 
@@ -120,6 +120,6 @@ export class ShuiJingUpPanel extends Panel {
   }
 
   GC_SHUIJING_BEST_QUERY(best: ItemData): void {
-    ShuiJingFinal.instance.show(best, this.heroId, this.heroIndex);
+    ShuiJingFinal.instance.GC_SHUIJING_BEST_QUERY(best, this.heroId, this.heroIndex);
   }
 }
