@@ -60,6 +60,11 @@ export class ShuiJingChange extends Panel {
     ]);
   }
 
+  /** The bag has more or fewer of what it takes. */
+  updateCnt(): void {
+    if (this.inStage()) this.ui.costs.update();
+  }
+
   private draw(): void {
     const { ui, oldData, newData } = this;
     ui.btnChange2.visible = !newData;

@@ -89,6 +89,11 @@ export class ShuiJingUpPanel extends Panel {
     ]);
   }
 
+  /** The bag has more or fewer of what it takes. */
+  updateCnt(): void {
+    if (this.inStage()) this.ui.costs.update();
+  }
+
   private onUp(): void {
     if (!this.isPriced) return;
     if (this.oldData.rare < PRECIOUS) this.raise();
@@ -116,7 +121,7 @@ export class ShuiJingUpPanel extends Panel {
     }
     this.newData = null;
     this.onShow();
-    ShuiJingSuess.instance.GC_SHUIJING_UPLV_DO(this.oldData);
+    ShuiJingSuess.instance.GC_SHUIJING_UPLV_DO(this.heroId, this.heroIndex, this.oldData);
   }
 
   GC_SHUIJING_BEST_QUERY(best: ItemData): void {

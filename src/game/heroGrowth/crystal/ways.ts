@@ -41,5 +41,5 @@ export default {
     Msg.CG_SHUIJING_TRANS_DO(wearer().id, wearer().index);
   },
   ShuiJingFinal: () => Msg.CG_SHUIJING_BEST_QUERY(wearer().id, wearer().index, 0),
-  ShuiJingSuess: () => ShuiJingSuess.instance.GC_SHUIJING_UPLV_DO(crystal),
+  ShuiJingSuess: () => ShuiJingSuess.instance.GC_SHUIJING_UPLV_DO(wearer().id, wearer().index, crystal),
 };
