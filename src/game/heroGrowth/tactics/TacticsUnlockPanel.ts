@@ -1,6 +1,6 @@
 import { LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { type Attr, HeroSimple, Msg, type UpStarCond } from '../../../net';
+import { type Attr, askOnce, HeroSimple, Msg, type UpStarCond } from '../../../net';
 import { CailiaoChoosePanel, CenterBroadcast, type DataHero, Grid, Panel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 
@@ -89,6 +89,6 @@ export class TacticsUnlockPanel extends Panel {
     }
     const ids = selectArr.map(hero => hero.id);
     const indexes = selectArr.map(hero => hero.index);
-    Msg.CG_ZHANFA_LOCK_DO(ind, pos, ids, indexes);
+    askOnce('GC_ZHANFA_LOCK_DO', () => Msg.CG_ZHANFA_LOCK_DO(ind, pos, ids, indexes));
   }
 }
