@@ -4,6 +4,7 @@ import { Msg, type ZhanfaGridNet } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager, signals } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { reach } from '../../openScreen';
+import { TacticsUpPanel } from './TacticsUpPanel';
 
 const LOCKED = 2;
 const LAST = 3;
@@ -94,7 +95,7 @@ export class HeroTacticsPanel extends Panel {
     if (!this.isCurrent || !grid) return;
     if (grid.status === LOCKED && HeroData.curData!.star < grid.star)
       CenterBroadcast.show(LangManager.getLangArg('{1}星解锁', [grid.star]));
-    Msg.CG_ZHANFA_GRID_QUERY(this.ind, pos);
+    TacticsUpPanel.instance.request(() => Msg.CG_ZHANFA_GRID_QUERY(this.ind, pos));
   }
 }
 

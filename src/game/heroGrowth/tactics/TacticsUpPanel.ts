@@ -18,7 +18,7 @@ export class TacticsUpPanel extends Panel {
     this.pos = pos;
     this.skillList = skillList;
     this.upCost = upCost;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -47,7 +47,7 @@ export class TacticsUpPanel extends Panel {
 
   /** Not again before the next level's price is there. */
   private raise(): void {
-    askOnce('GC_ZHANFA_UP_QUERY', () => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos));
+    askOnce('GC_ZHANFA_UP_QUERY', () => this.request(() => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos)));
   }
 
   private forget(): void {

@@ -9,6 +9,7 @@ import { HeroMainPanel } from '../../hero/HeroMainPanel';
 import { HeroTacticsPanel } from './HeroTacticsPanel';
 import { TacticsGraspPanel } from './TacticsGraspPanel';
 import { TacticsUnlockPanel } from './TacticsUnlockPanel';
+import { TacticsUpPanel } from './TacticsUpPanel';
 import './ZhanfaHandler';
 
 const tab = HeroTacticsPanel.instance;
@@ -86,6 +87,20 @@ test('what can be learnt now goes first, then what is advised', async () => {
   tap(ui.list.getCell(2)!);
   tap('btnGrasp');
   expect(sent().map(([, { id }]) => id)).toEqual([3, 1]);
+});
+
+test('what the next level costs does not bring back a dialog that the player has closed', async () => {
+  const dialog = TacticsUpPanel.instance;
+  const levels = { ind: 1, pos: 1, skillList: [skill(7), skill(7)] };
+  receive('GC_ZHANFA_QUERY', { ind: 1, list: [slot(1, 1, 3, [skill(7)])] });
+  await open(dialog, () => receive('GC_ZHANFA_UP_QUERY', levels));
+  tap('btnUp');
+  dialog.close();
+  receive('GC_ZHANFA_UP_QUERY', levels);
+  expect(dialog.inStage()).toBe(false);
+  tap(tab.ui.box1);
+  receive('GC_ZHANFA_UP_QUERY', levels);
+  expect(dialog.inStage()).toBe(true);
 });
 
 test('in the local world a slot is opened with heroes, filled, raised, and emptied again', async () => {
