@@ -25,6 +25,10 @@ export class TacticsResetPanel extends Panel {
     this.openAnew();
   }
 
+  GC_ZHANFA_RESET_DO(): void {
+    this.close();
+  }
+
   override onFirst(): void {
     this.setDialog();
     this.items = cellList(this.ui.panelItems, { type: GridType.ITEM1, spacingX: 10, spacingY: 10 });

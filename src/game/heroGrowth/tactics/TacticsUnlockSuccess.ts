@@ -2,6 +2,7 @@ import { MySoundManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
+import { TacticsUnlockPanel } from './TacticsUnlockPanel';
 
 /** A slot is open, and leads on to its first tactic. */
 export class TacticsUnlockSuccess extends Panel {
@@ -14,6 +15,7 @@ export class TacticsUnlockSuccess extends Panel {
   GC_ZHANFA_LOCK_DO(ind: number, pos: number): void {
     this.ind = ind;
     this.pos = pos;
+    if (TacticsUnlockPanel.instance.inStage()) TacticsUnlockPanel.instance.close();
     this.open();
   }
 

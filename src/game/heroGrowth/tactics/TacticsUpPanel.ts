@@ -21,6 +21,9 @@ export class TacticsUpPanel extends Panel {
     this.showAnswer();
   }
 
+  /** The next level comes with an answer of its own. */
+  GC_ZHANFA_UP_DO(): void {}
+
   override onFirst(): void {
     this.setDialog();
     const { btnUp, btnForget, btnForget1 } = this.ui;

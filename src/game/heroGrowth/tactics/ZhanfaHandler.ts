@@ -13,18 +13,11 @@ handle('ZhanfaHandler', {
   GC_ZHANFA_QUERY: (ind, _red, list) => tab.GC_ZHANFA_QUERY(ind, list),
   GC_ZHANFA_UPDATE: (ind, grid) => tab.GC_ZHANFA_UPDATE(ind, grid),
   GC_ZHANFA_LOCK_QUERY: (...terms) => TacticsUnlockPanel.instance.GC_ZHANFA_LOCK_QUERY(...terms),
-  GC_ZHANFA_LOCK_DO(ind, pos): void {
-    if (TacticsUnlockPanel.instance.inStage()) TacticsUnlockPanel.instance.close();
-    TacticsUnlockSuccess.instance.GC_ZHANFA_LOCK_DO(ind, pos);
-  },
+  GC_ZHANFA_LOCK_DO: (...slot) => TacticsUnlockSuccess.instance.GC_ZHANFA_LOCK_DO(...slot),
   GC_ZHANFA_JIHUO_QUERY: (...terms) => TacticsGraspPanel.instance.GC_ZHANFA_JIHUO_QUERY(...terms),
-  GC_ZHANFA_JIHUO_DO(_ind, _pos, skill): void {
-    if (TacticsGraspPanel.instance.inStage()) TacticsGraspPanel.instance.close();
-    GraspSuccessPanel.instance.GC_ZHANFA_JIHUO_DO(skill);
-  },
+  GC_ZHANFA_JIHUO_DO: (...learnt) => GraspSuccessPanel.instance.GC_ZHANFA_JIHUO_DO(...learnt),
   GC_ZHANFA_UP_QUERY: (...terms) => TacticsUpPanel.instance.GC_ZHANFA_UP_QUERY(...terms),
-  // The next level comes with a new question's answer.
-  GC_ZHANFA_UP_DO: () => {},
+  GC_ZHANFA_UP_DO: () => TacticsUpPanel.instance.GC_ZHANFA_UP_DO(),
   GC_ZHANFA_RESET_QUERY: (...terms) => TacticsResetPanel.instance.GC_ZHANFA_RESET_QUERY(...terms),
-  GC_ZHANFA_RESET_DO: () => TacticsResetPanel.instance.close(),
+  GC_ZHANFA_RESET_DO: () => TacticsResetPanel.instance.GC_ZHANFA_RESET_DO(),
 });

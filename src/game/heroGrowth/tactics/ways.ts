@@ -31,6 +31,6 @@ export default {
   TacticsGraspPanel: slot(2),
   TacticsUnlockPanel: slot(3),
   TacticsUnlockSuccess: over(ind => TacticsUnlockSuccess.instance.GC_ZHANFA_LOCK_DO(ind, 2)),
-  GraspSuccessPanel: over(() => GraspSuccessPanel.instance.GC_ZHANFA_JIHUO_DO(skill)),
+  GraspSuccessPanel: over(ind => GraspSuccessPanel.instance.GC_ZHANFA_JIHUO_DO(ind, 2, skill)),
   TacticsResetPanel: over(ind => Msg.CG_ZHANFA_RESET_QUERY(ind, 1)),
 };
