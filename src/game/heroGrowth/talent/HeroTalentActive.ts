@@ -34,6 +34,10 @@ export class HeroTalentActive extends Panel {
     this.openAnew();
   }
 
+  GC_TIANFU_ON_DO(): void {
+    this.close();
+  }
+
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;

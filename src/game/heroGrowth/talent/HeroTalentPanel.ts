@@ -60,15 +60,19 @@ export class HeroTalentPanel extends Panel {
     this.ui.txtCost.text = BagData.getCountByID(this.item.id);
   }
 
-  GC_TIANFU_RESET_QUERY([item]: readonly ItemData[], price: number): void {
-    if (!this.inStage()) return;
+  GC_TIANFU_RESET_QUERY(heroIndex: number, [item]: readonly ItemData[], price: number): void {
+    if (!this.inStage() || heroIndex !== this.heroIndex) return;
     const { boxReset, txtReset, cellReset } = this.ui;
     boxReset.visible = true;
     txtReset.text = price;
     cellReset.setItemData(item);
   }
 
-  hideReset(): void {
+  GC_TIANFU_RESET_DO(_heroIndex: number): void {
+    this.hideReset();
+  }
+
+  private hideReset(): void {
     if (this.initFlag) this.ui.boxReset.visible = false;
   }
 }

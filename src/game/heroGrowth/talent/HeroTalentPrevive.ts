@@ -11,7 +11,7 @@ export class HeroTalentPrevive extends Panel {
   private tianfuSub: readonly TianfuSubNet[] = [];
   private levels!: RapidScrollView<TianfuSubNet>;
 
-  GC_TIANFU_PREVIEW(tianfuSub: readonly TianfuSubNet[]): void {
+  GC_TIANFU_PREVIEW(_heroIndex: number, _id: number, _subID: number, tianfuSub: readonly TianfuSubNet[]): void {
     this.tianfuSub = tianfuSub;
     this.openAnew();
   }

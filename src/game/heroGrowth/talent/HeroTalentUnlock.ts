@@ -23,6 +23,10 @@ export class HeroTalentUnlock extends Panel {
     this.openAnew();
   }
 
+  GC_TIANFU_LOCK_DO(): void {
+    this.close();
+  }
+
   override onFirst(): void {
     this.setDialog();
     for (const option of options)
