@@ -37,7 +37,7 @@ import {
   type TabPage,
 } from '../../ui';
 import { offerGift } from '../events/offerGift';
-import { openScreen } from '../openScreen';
+import { openScreen, reach } from '../openScreen';
 import { RoleSystemData } from '../roleSystem/RoleSystemData';
 import { EquipSelectPanel } from './gear/EquipSelectPanel';
 import { HeroGear, runePlaces } from './gear/HeroGear';
@@ -117,7 +117,7 @@ export class HeroMainPanel extends Panel {
     ui.btnReset.on(Event.CLICK, this, this.onReset);
     ui.btnLock.on(Event.CLICK, this, this.onLock, [0]);
     ui.btnUnLock.on(Event.CLICK, this, this.onLock, [1]);
-    ui.btnTalent.on(Event.CLICK, this, () => Msg.CG_TIANFU_QUERY(this.herIndex));
+    ui.btnTalent.on(Event.CLICK, this, () => reach(features.HeroTalentPanel, panel => panel.show(this.herIndex)));
     ui.btnCommen.on(Event.CLICK, this, this.onCommen);
     ui.btnSkin.on(Event.CLICK, this, () => this.hub.select(this.SKIN));
     ui.btnShare.on(Event.CLICK, this, this.onShare);

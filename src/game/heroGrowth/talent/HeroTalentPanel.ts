@@ -1,6 +1,6 @@
-import { HelpDefine, ItemDefine, Utils } from '../../../core';
+import { features, HelpDefine, ItemDefine, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { type ItemData, Msg, type TianfuNet } from '../../../net';
+import { askOnce, type ItemData, Msg, type TianfuNet } from '../../../net';
 import { BagData, CommonHelpPanel, GridType, Panel } from '../../../ui';
 import './HeroTalentItem';
 import type { HeroTalentItem } from './HeroTalentItem';
@@ -17,12 +17,16 @@ export class HeroTalentPanel extends Panel {
   /** What talents cost. */
   private item!: ItemData;
 
+  /** Opens when they are told. */
+  show(heroIndex: number): void {
+    this.request(() => Msg.CG_TIANFU_QUERY(heroIndex));
+  }
+
   GC_TIANFU_QUERY(heroIndex: number, list: readonly TianfuNet[], item: ItemData): void {
     this.heroIndex = heroIndex;
     this.talentList = list;
     this.item = item;
-    if (this.inStage()) this.setData();
-    else this.open();
+    this.showAnswer(() => this.setData());
   }
 
   override onFirst(): void {
@@ -36,7 +40,7 @@ export class HeroTalentPanel extends Panel {
     ui.btnReset.on(Event.CLICK, this, () => Msg.CG_TIANFU_RESET_QUERY(this.heroIndex));
     ui.equipCost.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(this.item.id));
     ui.btnTips.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_227));
-    ui.btnReset1.on(Event.CLICK, this, () => Msg.CG_TIANFU_RESET_DO(this.heroIndex));
+    ui.btnReset1.on(Event.CLICK, this, this.reset);
     for (const way of [ui.btnClose, ui.resetBg]) way.on(Event.CLICK, this, this.hideReset);
     ui.cellReset.setType(GridType.ITEM1);
     Utils.setItemIcon(ui.imgReset, ItemDefine.ITEM_ZUANSHI);
@@ -60,6 +64,10 @@ export class HeroTalentPanel extends Panel {
     this.ui.txtCost.text = BagData.getCountByID(this.item.id);
   }
 
+  private reset(): void {
+    askOnce('GC_TIANFU_RESET_DO', () => this.request(() => Msg.CG_TIANFU_RESET_DO(this.heroIndex)));
+  }
+
   GC_TIANFU_RESET_QUERY(heroIndex: number, [item]: readonly ItemData[], price: number): void {
     if (!this.inStage() || heroIndex !== this.heroIndex) return;
     const { boxReset, txtReset, cellReset } = this.ui;
@@ -76,3 +84,11 @@ export class HeroTalentPanel extends Panel {
     if (this.initFlag) this.ui.boxReset.visible = false;
   }
 }
+
+declare global {
+  interface Features {
+    HeroTalentPanel: HeroTalentPanel;
+  }
+}
+
+features.HeroTalentPanel = HeroTalentPanel.instance;

@@ -2,6 +2,7 @@ import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
+import { HeroTalentPanel } from './HeroTalentPanel';
 
 type Terms = [heroIndex: number, id: number, subId: number, tianfuSub: readonly TianfuSubNet[], items: readonly ItemData[]];
 
@@ -64,6 +65,7 @@ export class HeroTalentUpPanel extends Panel {
   }
 
   private raise(): void {
-    askOnce('GC_TIANFU_UP_DO', () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId));
+    const send = () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId);
+    askOnce('GC_TIANFU_UP_DO', () => HeroTalentPanel.instance.request(send));
   }
 }

@@ -86,6 +86,22 @@ test('an option is activated or put in place of another, and its level ends at t
   expect([isSeen(level.btnUp), isSeen(level.box1), isSeen(level.txtMax)]).toEqual([false, false, true]);
 });
 
+test('what a raised level has changed does not bring back talents that the player has left', async () => {
+  const talents = { heroIndex: 4, list: [{ id: 2, star: 6, subList, status: 1, choose: 2 }], item: material };
+  await show(talents.list[0]);
+  receive('GC_TIANFU_UP_QUERY', { heroIndex: 4, id: 2, subID: 2, tianfuSub: [option(2), option(2, 2)] });
+  await settle();
+  pass(500);
+  tap(HeroTalentUpPanel.instance.ui.btnUp);
+  HeroTalentUpPanel.instance.close();
+  panel.close();
+  receive('GC_TIANFU_QUERY', talents);
+  expect(panel.inStage()).toBe(false);
+  panel.show(4);
+  receive('GC_TIANFU_QUERY', talents);
+  expect(panel.inStage()).toBe(true);
+});
+
 test('in the local world a reset gives back all that the talents have cost', async () => {
   const { session, ask } = await enter('gifted');
   const [{ hero }] = strongest(session);
