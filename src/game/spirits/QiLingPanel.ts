@@ -29,6 +29,12 @@ export class QiLingPanel extends Panel {
   /** The chosen slot. */
   private qiLingPos = 1;
 
+  /** How far the piece has risen beyond its last level, and what the next step takes and brings. Nothing shows it yet. */
+  lv = 0;
+  items: readonly ItemData[] = [];
+  attrs: readonly Attr[] = [];
+  nextAttrs: readonly Attr[] = [];
+
   show(hero: DataHero, subType: number): void {
     this.curHero = hero;
     this.heroId = hero.id;
@@ -66,35 +72,72 @@ export class QiLingPanel extends Panel {
 
   // What the server tells.
 
-  GC_HERO_EQUIP_QUERY(equips: readonly ItemData[], qilings: readonly QilingEquipNet[]): void {
+  GC_HERO_EQUIP_QUERY(
+    _heroID: number,
+    _heroIndex: number,
+    equips: readonly ItemData[],
+    qilings: readonly QilingEquipNet[],
+  ): void {
     this.equipArr = equips;
     this.qilings = qilings;
     if (this.inStage()) this.draw();
   }
 
-  GC_HERO_EQUIP_PUTON(equip: ItemData, spirits: readonly QilingEquipNet[]): void {
+  GC_HERO_EQUIP_PUTON(_heroID: number, _heroIndex: number, equip: ItemData, spirits: readonly QilingEquipNet[]): void {
     const others = <T extends { subType: number }>(list: readonly T[]) => list.filter(({ subType }) => subType !== equip.subType);
     this.equipArr = [...others(this.equipArr), equip].sort((a, b) => a.subType - b.subType);
     if (spirits.length > 0) this.qilings = [...others(this.qilings), ...spirits];
     if (this.inStage()) this.draw();
   }
 
-  GC_HERO_EQUIP_PUTOFF(slot: number): void {
+  GC_HERO_EQUIP_PUTOFF(_heroID: number, _heroIndex: number, slot: number): void {
     this.equipArr = this.equipArr.filter(({ subType }) => subType !== slot);
     this.qilings = this.qilings.filter(({ subType }) => subType !== slot);
   }
 
-  /** One slot has another spirit, or none, or the same at another level. */
-  setSpirit(heroIndex: number, subType: number, pos: number, spirits: QilingData[]): void {
+  /** One slot has another spirit, or none. */
+  GC_QILING_PUT(_heroID: number, heroIndex: number, subType: number, pos: number, spirits: QilingData[]): void {
     const slot = this.slotOf(subType, pos);
     if (heroIndex !== this.heroIndex || !slot) return;
     slot.qiling = spirits;
     if (this.inStage()) this.draw();
   }
 
-  GC_ZHIZUN_UP_DO(heroIndex: number, subType: number, equip: ItemData): void {
-    if (this.inStage() && heroIndex === this.heroIndex && subType === this.subType)
-      this.equipArr = this.equipArr.map(piece => (piece.subType === subType ? equip : piece));
+  /** The same spirit has reached another level. */
+  GC_QILING_UP_DO(
+    heroID: number,
+    heroIndex: number,
+    subType: number,
+    pos: number,
+    _items: readonly ItemData[],
+    spirit: QilingData,
+  ): void {
+    this.GC_QILING_PUT(heroID, heroIndex, subType, pos, [spirit]);
+  }
+
+  GC_ZHIZUN_UP_QUERY(
+    _heroID: number,
+    heroIndex: number,
+    subType: number,
+    _equip: ItemData,
+    lv: number,
+    items: readonly ItemData[],
+    attrs: readonly Attr[],
+    nextAttrs: readonly Attr[],
+  ): void {
+    if (!this.isShown(heroIndex, subType)) return;
+    this.lv = lv;
+    this.items = items;
+    this.attrs = attrs;
+    this.nextAttrs = nextAttrs;
+  }
+
+  GC_ZHIZUN_UP_DO(_heroID: number, heroIndex: number, subType: number, equip: ItemData): void {
+    if (this.isShown(heroIndex, subType)) this.equipArr = this.equipArr.map(piece => (piece.subType === subType ? equip : piece));
+  }
+
+  private isShown(heroIndex: number, subType: number): boolean {
+    return this.inStage() && heroIndex === this.heroIndex && subType === this.subType;
   }
 
   getQiLing(subType: number, pos: number): readonly QilingData[] {

@@ -178,7 +178,14 @@ export class ZhuLingPanel extends Panel {
     askOnce('GC_QILING_UP_QUERY', () => Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, counts));
   }
 
-  GC_QILING_UP_DO(heroIdx: number, subType: number, pos: number, items: readonly ItemData[], qiling: QilingData): void {
+  GC_QILING_UP_DO(
+    _heroID: number,
+    heroIdx: number,
+    subType: number,
+    pos: number,
+    items: readonly ItemData[],
+    qiling: QilingData,
+  ): void {
     const isOurs = heroIdx === this.heroIdx && subType === this.subType && pos === this.pos;
     if (isOurs) this.curQiLing = qiling;
     if (isOurs && this.inStage()) {
