@@ -39,8 +39,6 @@ export class ZhuLingPanel extends Panel {
   /** How many of each are to be fed, in the order in which they were chosen. */
   private readonly chosen = new Map<GridData, number>();
   private list!: RapidScrollView<GridData>;
-  /** The player waits for it to open. */
-  private isWanted = false;
 
   /** Opens when the levels are there. */
   show(heroID: number, heroIdx: number, subType: number, pos: number, qiling: QilingData): void {
@@ -49,12 +47,11 @@ export class ZhuLingPanel extends Panel {
     this.subType = subType;
     this.pos = pos;
     this.curQiLing = qiling;
-    this.isWanted = true;
     this.ask();
   }
 
   private ask(): void {
-    Msg.CG_QILING_UP_QUERY(this.heroID, this.heroIdx, this.subType, this.pos);
+    this.request(() => Msg.CG_QILING_UP_QUERY(this.heroID, this.heroIdx, this.subType, this.pos));
   }
 
   override onFirst(): void {
@@ -82,16 +79,13 @@ export class ZhuLingPanel extends Panel {
   }
 
   GC_QILING_UP_QUERY(heroID: number, heroIdx: number, subType: number, pos: number, levels: readonly QilingLvCond[]): void {
-    // Closed meanwhile, it stays closed.
-    if (!this.isWanted && !this.inStage()) return;
-    this.isWanted = false;
     this.heroID = heroID;
     this.heroIdx = heroIdx;
     this.subType = subType;
     this.pos = pos;
     this.levels = levels;
     if (levels.length > 0) {
-      this.openAnew();
+      this.showAnswer();
       return;
     }
     CenterBroadcast.show(LangManager.getLang('当前器灵已满级'));

@@ -137,11 +137,13 @@ test('food is counted level by level, and one tap chooses just enough of the lea
   tap(BaoWuChoosePanel.instance.ui.btnSure);
   pass(300);
   expect(texts(ui.txtExp)).toEqual(['41/25']);
-  receive('GC_QILING_UP_QUERY', place);
-  expect([dialog.inStage(), texts().includes('当前器灵已满级')]).toEqual([false, true]);
   // The levels after a feeding, when the player has closed it.
+  receive('GC_QILING_UP_DO', { ...place, qiling: spirit(7, 5, 2) });
+  dialog.close();
   receive('GC_QILING_UP_QUERY', { ...place, list: levels });
   expect(dialog.inStage()).toBe(false);
+  receive('GC_QILING_UP_QUERY', place);
+  expect(texts()).toContain('当前器灵已满级');
 });
 
 test('in the local world a spirit lives in red gear, grows, and comes back when its hero leaves', async () => {
