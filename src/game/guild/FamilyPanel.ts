@@ -12,7 +12,7 @@ import {
   Utils,
 } from '../../core';
 import { Event, Handler, type Sprite, timer, view } from '../../engine';
-import { askOnce, Msg, type UnionMsg } from '../../net';
+import { askOnce, type Handlers, Msg, type UnionMsg } from '../../net';
 import { PlatformManager } from '../../platform';
 import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../ui';
 import { features, type Screen } from '../features';
@@ -27,6 +27,8 @@ import { FamilyLogoDialog } from './members/FamilyLogoDialog';
 import { FamilyShenqingDialog } from './members/FamilyShenqingDialog';
 import { FamilyTaskPanel } from './tasks/FamilyTaskPanel';
 import { UnionData } from './UnionData';
+
+type Told = Handlers['UnionHandler'];
 
 /** What a list of guilds was sent for. */
 const FOUND = 2;
@@ -96,7 +98,26 @@ export class FamilyPanel extends Panel {
     this.ui.imgFlag.skin = flagOf(index);
   }
 
-  GC_UNION_QUERY(): void {
+  get userPost(): number {
+    return UnionData.userPost;
+  }
+
+  get unionData(): UnionMsg | null {
+    return UnionData.unionData;
+  }
+
+  get hasApply(): number {
+    return UnionData.hasApply;
+  }
+
+  get signIn(): number {
+    return UnionData.signIn;
+  }
+
+  GC_UNION_QUERY(...told: Parameters<Told['GC_UNION_QUERY']>): void {
+    const [post, unionMember, unionMsg, signIn, hasApply, ...dots] = told;
+    UnionData.setDots(...dots);
+    FamilyDetailPanel.instance.GC_UNION_QUERY(post, unionMember, unionMsg, signIn, hasApply);
     this.noGuild = false;
     if (this.isQuiet && !this.inStage()) CenterBroadcast.show(LangManager.getLangArg('您已加入联盟{1}', [Hero.unionName]));
     else
@@ -128,6 +149,17 @@ export class FamilyPanel extends Panel {
       this.list.updateView(this.unionMsg);
       this.forgetGuilds();
     } else this.setInit(true);
+  }
+
+  GC_UNION_APPLY_JOIN(): void {
+    UnionData.hasApply = 1;
+    this.redPoint();
+    FamilyDetailPanel.instance.showDots();
+  }
+
+  GC_CLOSE_PAGE(...dots: Parameters<Told['GC_CLOSE_PAGE']>): void {
+    UnionData.setDots(...dots);
+    this.redPoint();
   }
 
   GC_UNION_LING_DI_QUERY(bossHpCur: number, bossHpMax: number, bossStatus: number, showBody: string): void {

@@ -5,7 +5,6 @@ import { CenterBroadcast } from '../../ui';
 const LEADER = 1;
 const OFFICER = 2;
 
-type Answer = Parameters<Handlers['UnionHandler']['GC_UNION_QUERY']>;
 type Dots = Parameters<Handlers['UnionHandler']['GC_CLOSE_PAGE']>;
 
 const noDots = { unionWar: 0, ectype: 0, task: 0, terr: 0, redBag: 0, build: 0, building: 0, help: 0, groupBuy: 0 };
@@ -15,7 +14,6 @@ class UnionStore {
   /** 1 leads it, 2 is an officer, 3 a member; 0 is not known. */
   userPost = 0;
   unionData: UnionMsg | null = null;
-  /** Members who are online come first, then those who left last. */
   unionMember: UnionMember[] = [];
   /** 1 while applications wait. */
   hasApply = 0;
@@ -43,15 +41,6 @@ class UnionStore {
     return this.leads;
   }
 
-  GC_UNION_QUERY(...[post, members, union, signIn, hasApply, ...dots]: Answer): void {
-    this.userPost = post;
-    this.hasApply = hasApply;
-    this.setMembers(members);
-    this.setUnion(union);
-    this.setSignIn(signIn);
-    this.setDots(...dots);
-  }
-
   setUnion(union: UnionMsg): void {
     this.unionData = union;
     Hero.bannerID = union.bannerID;
@@ -65,6 +54,11 @@ class UnionStore {
     this.unionMember = [...members].sort(byPresence);
     const own = members.find(({ roleBase }) => roleBase.uuid === Hero.uuid);
     if (own) this.userPost = own.post;
+  }
+
+  /** Seconds until signing in opens; 0 is now. */
+  get signIn(): number {
+    return Math.max(Math.ceil((this.signInTime - Date.now()) / 1000), 0);
   }
 
   setSignIn(seconds: number): void {
@@ -89,7 +83,8 @@ class UnionStore {
 
 export const UnionData = new UnionStore();
 
-function byPresence(a: UnionMember, b: UnionMember): number {
+/** Those who are there by their posts, then those who left last. */
+export function byPresence(a: UnionMember, b: UnionMember): number {
   const awayA = Math.max(a.lastLogoutTime, 0);
   const awayB = Math.max(b.lastLogoutTime, 0);
   return awayA - awayB || (awayA === 0 ? a.post - b.post : 0);

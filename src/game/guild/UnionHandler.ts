@@ -27,25 +27,11 @@ const putAway = (screen: Panel) => screen.inStage() && screen.close();
 
 // What the guild's activities are told they take themselves.
 handle('UnionHandler', {
-  GC_UNION_QUERY(...answer): void {
-    UnionData.GC_UNION_QUERY(...answer);
-    hub.GC_UNION_QUERY();
-    members.setInfo();
-  },
-
+  GC_UNION_QUERY: (...answer) => hub.GC_UNION_QUERY(...answer),
   GC_UNION_RECOMMEND: (type, guilds) => hub.GC_UNION_RECOMMEND(type, guilds),
   GC_UNION_LING_DI_QUERY: (...gate) => hub.GC_UNION_LING_DI_QUERY(...gate),
-
-  GC_UNION_APPLY_JOIN(): void {
-    UnionData.hasApply = 1;
-    hub.redPoint();
-    members.showDots();
-  },
-
-  GC_CLOSE_PAGE(...dots): void {
-    UnionData.setDots(...dots);
-    hub.redPoint();
-  },
+  GC_UNION_APPLY_JOIN: () => hub.GC_UNION_APPLY_JOIN(),
+  GC_CLOSE_PAGE: (...dots) => hub.GC_CLOSE_PAGE(...dots),
 
   GC_UNION_LEAVE(): void {
     UnionData.leave();
@@ -54,22 +40,15 @@ handle('UnionHandler', {
   },
 
   GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember): void {
-    UnionData.setMembers(unionMember);
+    members.GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember);
     if (!UnionData.leads) putAway(FamilyManageDialog.instance);
-    members.showMembers();
-    FamilyManageDialog.instance.showMembers();
+    FamilyManageDialog.instance.GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember);
   },
 
-  GC_UNION_CHANGE_MSG(union): void {
-    UnionData.setUnion(union);
-    members.setInfo();
-  },
+  GC_UNION_CHANGE_MSG: union => members.GC_UNION_CHANGE_MSG(union),
 
-  GC_UNION_SIGN_IN(union, nextTime, item): void {
-    CenterBroadcast.showItem([item]);
-    UnionData.setUnion(union);
-    UnionData.setSignIn(nextTime);
-    members.setInfo();
+  GC_UNION_SIGN_IN(...signIn): void {
+    members.GC_UNION_SIGN_IN(...signIn);
     hub.redPoint();
   },
 

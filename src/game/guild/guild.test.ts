@@ -69,7 +69,7 @@ test('members stand in order: who is there by post, then who left last; a leader
 test('an officer expels plain members only; who loses his post leaves the dialog', async () => {
   await inGuild(2, [member('leader', 1), member('plain', 3)]);
   const dialog = FamilyManageDialog.instance;
-  await open(dialog);
+  await open(dialog, () => dialog.show(UnionData.unionMember));
   pass(400);
   sent();
   tap('btnExpel');

@@ -1,6 +1,6 @@
 import { HelpDefine, Hero, LangManager, Utils } from '../../../core';
 import { Event, type Sprite, view } from '../../../engine';
-import { askOnce, Msg, type UnionMember } from '../../../net';
+import { askOnce, type ItemData, Msg, type UnionMember, type UnionMsg } from '../../../net';
 import {
   Alert,
   CenterBroadcast,
@@ -12,7 +12,7 @@ import {
   writeOnline,
 } from '../../../ui';
 import { flagOf } from '../flagOf';
-import { UnionData } from '../UnionData';
+import { byPresence, UnionData } from '../UnionData';
 import { FamilyChangeDialog } from './FamilyChangeDialog';
 import { FamilyEmailDialog } from './FamilyEmailDialog';
 import { FamilyManageDialog } from './FamilyManageDialog';
@@ -33,6 +33,43 @@ export class FamilyDetailPanel extends Panel {
 
   private list!: RapidScrollView<UnionMember>;
 
+  get post(): number {
+    return UnionData.userPost;
+  }
+
+  get hasApply(): number {
+    return UnionData.hasApply;
+  }
+
+  sortList(a: UnionMember, b: UnionMember): number {
+    return byPresence(a, b);
+  }
+
+  GC_UNION_QUERY(post: number, members: readonly UnionMember[], union: UnionMsg, signIn: number, hasApply: number): void {
+    UnionData.userPost = post;
+    UnionData.hasApply = hasApply;
+    UnionData.setMembers(members);
+    UnionData.setUnion(union);
+    UnionData.setSignIn(signIn);
+    this.setInfo();
+  }
+
+  GC_UNION_AGREE_JOIN_UPDATE_MEMBER(members: readonly UnionMember[]): void {
+    UnionData.setMembers(members);
+    this.showMembers();
+  }
+
+  GC_UNION_CHANGE_MSG(union: UnionMsg): void {
+    UnionData.setUnion(union);
+    this.setInfo();
+  }
+
+  GC_UNION_SIGN_IN(union: UnionMsg, nextTime: number, item: ItemData): void {
+    CenterBroadcast.showItem([item]);
+    UnionData.setSignIn(nextTime);
+    this.GC_UNION_CHANGE_MSG(union);
+  }
+
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
@@ -51,7 +88,7 @@ export class FamilyDetailPanel extends Panel {
     lead(ui.btnSetting, () => FamilyChangeDialog.instance.show());
     lead(ui.btnMail, () => FamilyEmailDialog.instance.show('@all'));
     lead(ui.btnApply, () => FamilyShenqingDialog.instance.open());
-    lead(ui.btnMembers, () => FamilyManageDialog.instance.open());
+    lead(ui.btnMembers, () => FamilyManageDialog.instance.show(UnionData.unionMember));
     lead(ui.btnRecruit, () => FamilyZhaomuDialog.instance.open());
     this.list = rapidList(
       ui.panelMembers,
@@ -84,7 +121,7 @@ export class FamilyDetailPanel extends Panel {
     Msg.CG_CLOSE_PAGE();
   }
 
-  setInfo(): void {
+  private setInfo(): void {
     const { unionData: union, unionMember } = UnionData;
     if (!this.inStage() || !union) return;
     const { ui } = this;
@@ -103,7 +140,7 @@ export class FamilyDetailPanel extends Panel {
     this.showSignIn();
   }
 
-  showMembers(): void {
+  private showMembers(): void {
     const { unionData: union, unionMember } = UnionData;
     if (!this.inStage() || !union) return;
     this.list.updateView(unionMember);

@@ -2,7 +2,7 @@ import { Hero, LangManager, Utils } from '../../../core';
 import { Event, escapeMarkup, view } from '../../../engine';
 import { Msg, type UnionMember } from '../../../net';
 import { Alert, Panel, type RapidScrollView, rapidList, setKind, writeOnline } from '../../../ui';
-import { UnionData } from '../UnionData';
+import { byPresence, UnionData } from '../UnionData';
 import { showBadge } from './showBadge';
 
 const OFFICER = 2;
@@ -16,10 +16,17 @@ export class FamilyManageDialog extends Panel {
   static readonly instance = new FamilyManageDialog();
   uiClass = view('family/FamilyManageDialog');
 
+  private memberList: UnionMember[] = [];
   private list!: RapidScrollView<UnionMember>;
 
-  showMembers(): void {
-    if (this.inStage()) this.list.updateView(UnionData.unionMember);
+  show(memberList: readonly UnionMember[]): void {
+    this.memberList = [...memberList];
+    this.open();
+  }
+
+  GC_UNION_AGREE_JOIN_UPDATE_MEMBER(members: readonly UnionMember[]): void {
+    this.memberList = [...members].sort(byPresence);
+    if (this.inStage()) this.list.updateView(this.memberList);
   }
 
   override onFirst(): void {
@@ -53,7 +60,7 @@ export class FamilyManageDialog extends Panel {
   }
 
   override onShow(): void {
-    this.list.updateView(UnionData.unionMember, 'top');
+    this.list.updateView(this.memberList, 'top');
   }
 
   private ask(op: number, uuid: string, question: string, name: string): void {

@@ -1,5 +1,6 @@
 import { opened } from '../../../ui';
 import { FamilyPanel } from '../FamilyPanel';
+import { UnionData } from '../UnionData';
 import { FamilyChangeDialog } from './FamilyChangeDialog';
 import { FamilyDetailPanel } from './FamilyDetailPanel';
 import { FamilyEmailDialog } from './FamilyEmailDialog';
@@ -18,7 +19,7 @@ export default {
     await opened(FamilyDetailPanel.instance);
     FamilyDetailPanel.instance.ui.boxManage.visible = true;
   }),
-  FamilyManageDialog: inGuild(() => FamilyManageDialog.instance.open()),
+  FamilyManageDialog: inGuild(() => FamilyManageDialog.instance.show(UnionData.unionMember)),
   FamilyChangeDialog: inGuild(() => FamilyChangeDialog.instance.show()),
   FamilyEmailDialog: () => FamilyEmailDialog.instance.show('@all'),
   FamilyLogoDialog: () => FamilyLogoDialog.instance.show(2, () => {}),
