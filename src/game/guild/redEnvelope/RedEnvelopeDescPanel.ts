@@ -14,9 +14,11 @@ export class RedEnvelopeDescPanel extends Panel {
   private best: RedBagGetNet | null = null;
   private list!: RapidScrollView<RedBagGetNet>;
 
-  show(id: number): void {
+  /** Without `isOpen` it only asks for the envelope. */
+  show(id: number, isOpen = 1): void {
     this.id = id;
-    this.openAnew();
+    if (isOpen) this.openAnew();
+    else Msg.CG_UNION_REDBAG_CHECK(id);
   }
 
   GC_UNION_REDBAG_CHECK(redBag: UnionRedBagNet, counts: RedBagCntNet, grabs: readonly RedBagGetNet[]): void {
