@@ -23,7 +23,7 @@ import { ExchangeShopPanel } from '../shop/ExchangeShopPanel';
 import { GUILD_SHOP } from '../shop/shopTypes';
 import { flagOf } from './flagOf';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
-import { FamilyLogoDialog } from './members/FamilyLogoDialog';
+import { FamilyLogoDialog, FOUNDING } from './members/FamilyLogoDialog';
 import { FamilyShenqingDialog } from './members/FamilyShenqingDialog';
 import { FamilyTaskPanel } from './tasks/FamilyTaskPanel';
 import { UnionData } from './UnionData';
@@ -213,7 +213,7 @@ export class FamilyPanel extends Panel {
       MySoundManager.playUISound('click');
       this.ask();
     });
-    ui.btnFlag.on(Event.CLICK, this, () => FamilyLogoDialog.instance.show(this.flagIndex, flag => this.setGuildFlag(flag)));
+    ui.btnFlag.on(Event.CLICK, this, () => FamilyLogoDialog.instance.show(FOUNDING, this.flagIndex));
     ui.btnCreate.on(Event.CLICK, this, this.create);
     ui.txtPrice.text = this.price;
     this.list = rapidList(

@@ -2,9 +2,10 @@ import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, Msg } from '../../../net';
 import { Alert, CenterBroadcast, Panel } from '../../../ui';
+import { features } from '../../features';
 import { flagOf } from '../flagOf';
 import { UnionData } from '../UnionData';
-import { FamilyLogoDialog } from './FamilyLogoDialog';
+import { FamilyLogoDialog, SETTINGS } from './FamilyLogoDialog';
 
 /** Gives the guild another name, notice and banner, or ends it. */
 export class FamilyChangeDialog extends Panel {
@@ -30,7 +31,7 @@ export class FamilyChangeDialog extends Panel {
     Utils.initTextInput(inputName);
     Utils.initTextInput(inputNotice);
     btnName.on(Event.CLICK, this, this.rename);
-    btnFlag.on(Event.CLICK, this, () => FamilyLogoDialog.instance.show(this.falgIndex, flag => this.setGuildFlag(flag)));
+    btnFlag.on(Event.CLICK, this, () => FamilyLogoDialog.instance.show(SETTINGS, this.falgIndex));
     btnNotice.on(Event.CLICK, this, this.changeNotice);
     btnDismiss.on(Event.CLICK, this, this.dismiss);
   }
@@ -62,3 +63,11 @@ export class FamilyChangeDialog extends Panel {
     });
   }
 }
+
+declare global {
+  interface Features {
+    FamilyChangeDialog: FamilyChangeDialog;
+  }
+}
+
+features.FamilyChangeDialog = FamilyChangeDialog.instance;

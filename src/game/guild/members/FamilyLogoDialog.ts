@@ -1,6 +1,11 @@
 import { MySoundManager } from '../../../core';
 import { Event, view } from '../../../engine';
 import { Panel } from '../../../ui';
+import { features } from '../../features';
+
+/** Who asks for a banner: a new guild, or one that changes its own. */
+export const FOUNDING = 1;
+export const SETTINGS = 2;
 
 const banners = [1, 2, 3, 4, 5] as const;
 
@@ -9,13 +14,13 @@ export class FamilyLogoDialog extends Panel {
   static readonly instance = new FamilyLogoDialog();
   uiClass = view('family/FamilyLogoDialog');
 
+  private panelType = FOUNDING;
   private flagIndex = 1;
-  private chosen = (_banner: number) => {};
 
   /** `index` is the banner that whoever asks has now. */
-  show(index: number, chosen: (banner: number) => void): void {
+  show(type: number, index: number): void {
+    this.panelType = type;
     this.flagIndex = index;
-    this.chosen = chosen;
     this.open();
   }
 
@@ -30,7 +35,8 @@ export class FamilyLogoDialog extends Panel {
 
   private choose(banner: number): void {
     MySoundManager.playUISound('click');
-    this.chosen(banner);
+    const asker = this.panelType === FOUNDING ? features.FamilyPanel : features.FamilyChangeDialog;
+    if (asker?.inStage()) asker.setGuildFlag(banner);
     this.close();
   }
 }

@@ -4,7 +4,7 @@ import { UnionData } from '../UnionData';
 import { FamilyChangeDialog } from './FamilyChangeDialog';
 import { FamilyDetailPanel } from './FamilyDetailPanel';
 import { FamilyEmailDialog } from './FamilyEmailDialog';
-import { FamilyLogoDialog } from './FamilyLogoDialog';
+import { FamilyLogoDialog, FOUNDING } from './FamilyLogoDialog';
 import { FamilyManageDialog } from './FamilyManageDialog';
 
 /** The guild must be known. */
@@ -22,5 +22,5 @@ export default {
   FamilyManageDialog: inGuild(() => FamilyManageDialog.instance.show(UnionData.unionMember)),
   FamilyChangeDialog: inGuild(() => FamilyChangeDialog.instance.show()),
   FamilyEmailDialog: () => FamilyEmailDialog.instance.show('@all'),
-  FamilyLogoDialog: () => FamilyLogoDialog.instance.show(2, () => {}),
+  FamilyLogoDialog: () => FamilyLogoDialog.instance.show(FOUNDING, 2),
 };
