@@ -6,6 +6,7 @@ import { Hero } from '../../../core';
 import { RoleBase } from '../../../net';
 import { GodsWarGuessBetPanel } from './bets/GodsWarGuessBetPanel';
 import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
+import { KWDianfGuessRewardPanel } from './bets/KWDianfGuessRewardPanel';
 import './KingWarHandler';
 import { KWDFMainPanel } from './KWDFMainPanel';
 import { KWDFProgressPanel } from './KWDFProgressPanel';
@@ -109,6 +110,19 @@ test.each([
   expect(sent()).toEqual([['CG_KINGWAR_GOD_JINGCAI_DO', { uuid: 'b', yaCnt: 100 }]]);
   receive('GC_KINGWAR_GOD_JINGCAI_DO', { pei: [150, 50], isGuess: 2, jingCaiBi: 0 });
   expect([ui.btnBet1.disabled, ui.btnBet1.label, ui.btnBet2.label]).toEqual([true, '下注', '已下注']);
+});
+
+test('bets that are decided at once are told one after another', async () => {
+  const result = KWDianfGuessRewardPanel.instance;
+  const told = (cnt: number, isWin: number) => receive('GC_KINGWAR_GOD_JINGCAI_WIN', { state: 2, items: { cnt }, isWin });
+  await open(result, () => told(50, 0));
+  told(70, 1);
+  expect(result.ui.txtCoins.text).toBe('-50');
+  tap(result.ui.box);
+  expect(result.ui.txtCoins.text).toBe('+70');
+  pass(1000);
+  tap(result.ui.box);
+  expect(result.inStage()).toBe(false);
 });
 
 test('the server: whoever comes out of a match meets the next, bets are paid, and the best are kept', async () => {

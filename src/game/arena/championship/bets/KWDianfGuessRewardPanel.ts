@@ -1,7 +1,7 @@
 import { LangManager, type Magic, Utils } from '../../../../core';
 import { Event, view } from '../../../../engine';
-import { ItemData } from '../../../../net';
-import { GridType, Panel } from '../../../../ui';
+import type { ItemData } from '../../../../net';
+import { GridType, Panel, PanelLogic } from '../../../../ui';
 import { getRoundName } from '../stages';
 
 const saicheng = 'jingji/kingWarSaicheng/';
@@ -31,15 +31,12 @@ export class KWDianfGuessRewardPanel extends Panel {
   static readonly instance = new KWDianfGuessRewardPanel();
   uiClass = view('jingji/kingWar/KWDianfGuessRewardPanel');
 
-  private state = 0;
-  private items = new ItemData();
-  private isWin = 0;
+  /** The first is shown, the others wait: several bets may be decided at once. */
+  private results: { state: number; items: ItemData; isWin: number }[] = [];
   private effect: Magic | null = null;
 
   GC_KINGWAR_GOD_JINGCAI_WIN(state: number, items: ItemData, _jingcaiBi: number, isWin: number): void {
-    this.state = state;
-    this.items = items;
-    this.isWin = isWin;
+    this.results.push({ state, items, isWin });
     if (!this.inStage()) this.open();
   }
 
@@ -49,12 +46,13 @@ export class KWDianfGuessRewardPanel extends Panel {
   }
 
   override onShow(): void {
-    const { ui, items } = this;
-    const { ground, frame, title, effect, text, sign, color } = looks[this.isWin];
+    const { ui } = this;
+    const [{ state, items, isWin }] = this.results;
+    const { ground, frame, title, effect, text, sign, color } = looks[isWin];
     Utils.loadImage(ui.bg, ground);
     Utils.loadImage(ui.imgFrame, frame);
     Utils.loadImage(ui.imgTitle, LangManager.getPath(title));
-    ui.txtState.text = LangManager.getLangArg(text, [getRoundName(this.state)]);
+    ui.txtState.text = LangManager.getLangArg(text, [getRoundName(state)]);
     ui.txtCoins.text = sign + items.cnt;
     ui.txtCoins.color = color;
     ui.cell.setType(GridType.ITEM1);
@@ -64,7 +62,16 @@ export class KWDianfGuessRewardPanel extends Panel {
     this.effect = Utils.playMagic(ui.box, 365, 60, effect);
   }
 
-  override onHide(): void {
+  override close(): void {
+    const wasShown = this.inStage();
+    super.close();
+    if (wasShown && this.results.length > 0) this.open();
+  }
+
+  override onHide(manualClose: boolean): void {
+    this.results.shift();
+    // Put away with other screens, it has been seen.
+    if (!manualClose) PanelLogic.remove(this);
     this.effect?.dispose();
     this.effect = null;
   }
