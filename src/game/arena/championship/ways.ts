@@ -102,5 +102,5 @@ export default {
   'KWDianfGuessRewardPanel:lost': () => KWDianfGuessRewardPanel.instance.GC_KINGWAR_GOD_JINGCAI_WIN(2, coin, 0, 0),
   KWDFZhuRecordDialog: () => Msg.CG_KINGWAR_ZHUWEI_RECORD(),
   KWDFYanhuaDialog: () => Msg.CG_KINGWAR_MINGREN_LIHUA_QUERY(1),
-  RewardCommonYanhuaPanel: () => RewardCommonYanhuaPanel.instance.tell([coin], '云中君燃放烟花，全服同贺'),
+  RewardCommonYanhuaPanel: () => RewardCommonYanhuaPanel.instance.show([coin], '云中君燃放烟花，全服同贺'),
 };

@@ -55,7 +55,7 @@ export class KWDFMingrenDialog extends Panel {
   }
 
   GC_KINGWAR_MINGREN_LIHUA_GET(desc: string, items: readonly ItemData[]): void {
-    RewardCommonYanhuaPanel.instance.tell(items, desc);
+    RewardCommonYanhuaPanel.instance.show(items, desc);
   }
 
   override onFirst(): void {

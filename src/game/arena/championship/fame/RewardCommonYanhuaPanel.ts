@@ -1,5 +1,5 @@
 import { RichText } from '../../../../engine';
-import type { ItemData } from '../../../../net';
+import type { HeroSimple, ItemData } from '../../../../net';
 import { RewardCommonPanel } from '../../../../ui';
 
 /** Celebrates the gifts of fireworks, with a line on who has set them off. */
@@ -9,9 +9,15 @@ export class RewardCommonYanhuaPanel extends RewardCommonPanel {
   private dianfeng_desc = '';
   private line!: RichText;
 
-  tell(datas: readonly ItemData[], dianfeng_desc = ''): void {
+  /** `dianfeng_desc` is rich text, `desc` a plain line. */
+  override show(
+    datas: readonly (ItemData | HeroSimple)[],
+    dianfeng_desc = '',
+    imgTitlePath?: string,
+    desc?: string | (() => void) | null,
+  ): void {
     this.dianfeng_desc = dianfeng_desc;
-    this.show(datas);
+    super.show(datas, imgTitlePath, String(desc ?? ''));
   }
 
   override onFirst(): void {
