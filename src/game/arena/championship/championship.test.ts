@@ -146,6 +146,10 @@ test('the server: whoever comes out of a match meets the next, bets are paid, an
   expect(told.GC_KINGWAR_GOD_JINGCAI_WIN.isWin).toBe(Number(isWon));
   expect(countOf(session, 501)).toBe(coins - 100 + (isWon ? featured.pei[0] : 0));
 
+  at(250);
+  const next = (await ask('CG_KINGWAR_GOD_JINGCAI')).GC_KINGWAR_GOD_JINGCAI;
+  await ask('CG_KINGWAR_GOD_JINGCAI_DO', { uuid: next.teamInfo[0].roleBase.roleBase.uuid, yaCnt: 100 });
+
   // All is over: sixteen winners, two groups, four, one.
   at(800);
   const group = await groupOf(1);
@@ -156,6 +160,9 @@ test('the server: whoever comes out of a match meets the next, bets are paid, an
   const video = await ask('CG_KINGWAR_GOD_COMBATVIDEO', { state: 8, pairsIndex: 0, index: 1 });
   expect(video.GC_COMBAT_FINISH.data.type).toBe(43);
   at(905);
-  const { list } = (await ask('CG_KINGWAR_MINGREN_QUERY', { type: 1 })).GC_KINGWAR_MINGREN_LOGIC;
+  const { GC_KINGWAR_MINGREN_LOGIC: hall, GC_KINGWAR_GOD_JINGCAI_WIN: late } = await ask('CG_KINGWAR_MINGREN_QUERY', { type: 1 });
+  const { list } = hall;
+  // He had not come back to his bet before the season was over.
+  expect(late.items.cnt).toBeGreaterThan(0);
   expect([list.length, list[0].roleBase.roleBase.uuid]).toEqual([8, last.roles[6].roleBase.uuid]);
 });

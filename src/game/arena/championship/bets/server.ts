@@ -9,6 +9,7 @@ import { SEPARATOR } from '../../../../net/separators';
 import { powerOfSides, teamRecord } from '../../server';
 import {
   cupOf,
+  endings,
   FINAL,
   FIRST,
   isBetting,
@@ -21,6 +22,7 @@ import {
   roleNet,
   teams,
   uuidOf,
+  winner,
 } from '../season/server';
 
 const COIN = 501;
@@ -80,9 +82,18 @@ function oddsOf(session: Session, numbers: readonly number[]): number[] {
 
 /** Tells what has become of bets that are decided. */
 export function settleBets(session: Session): void {
-  for (const bet of stakesOf(session).bets) {
-    if (bet.isSettled || !isDecided(bet.stage)) continue;
-    const isWon = resultOf(session, bet.stage, bet.match) === bet.side;
+  const decided = stakesOf(session).bets.filter(({ stage }) => isDecided(stage));
+  settle(session, cupOf(session), decided);
+}
+
+// Whoever has not come back since is told in the next season.
+endings.push((session, cup) => settle(session, cup, session.state(Stakes).bets));
+
+function settle(session: Session, cup: Parameters<typeof pair>[1], bets: readonly Bet[]): void {
+  for (const bet of bets) {
+    if (bet.isSettled) continue;
+    const { stage, match, side } = bet;
+    const isWon = winner(session, cup, stage, match) === pair(session, cup, stage, match)[side - 1];
     const paid = isWon ? Math.floor((bet.stake * bet.odds) / 100) : 0;
     bet.isSettled = true;
     bet.gain = paid - bet.stake;

@@ -65,6 +65,9 @@ class Cup {
   lastRank = 0;
 }
 
+/** What else is settled when a season has ended. The cup is still that of the season. */
+export const endings: ((session: Session, cup: Cup) => void)[] = [];
+
 /** By the last rank that has it. */
 export const prizes: readonly (readonly [last: number, prize: Pieces])[] = [1, 2, 4, 8, 16, 32, 64, PLAYERS].map((last, i) => [
   last,
@@ -109,6 +112,7 @@ export function cupOf(session: Session): Cup {
   const { season } = moment();
   if (cup.season === season) return cup;
   const isKnown = cup.season > 0;
+  if (isKnown) for (const end of endings) end(session, cup);
   if (cup.season !== season - 1) cup.played.clear();
   cup.season = season - 1;
   cup.top = [];
