@@ -16,11 +16,16 @@ export class FamilyShenqingDialog extends Panel {
   private list!: RapidScrollView<Applications[number]>;
 
   GC_UNION_APPLY_MSG(applications: Applications): void {
-    if (this.inStage()) this.list.updateView(applications, 'top');
+    if (this.inStage()) this.showApplications(applications, 'top');
   }
 
   GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications: Applications): void {
-    if (this.inStage()) this.list.updateView(applications);
+    if (this.inStage()) this.showApplications(applications);
+  }
+
+  private showApplications(applications: Applications, scrollType?: 'top'): void {
+    this.list.updateView(applications, scrollType);
+    this.ui.btnRefuseAll.disabled = applications.length === 0;
   }
 
   override onFirst(): void {
@@ -43,7 +48,9 @@ export class FamilyShenqingDialog extends Panel {
     );
   }
 
+  /** Nobody is refused before he has been seen. */
   override onShow(): void {
+    this.ui.btnRefuseAll.disabled = true;
     Msg.CG_UNION_APPLY_MSG();
   }
 
