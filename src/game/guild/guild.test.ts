@@ -82,6 +82,21 @@ test('an officer expels plain members only; who loses his post leaves the dialog
   expect(dialog.inStage()).toBe(false);
 });
 
+test('a post that is taken away is not given back by asking again before the answer', async () => {
+  await inGuild(1, [member('officer', 2)]);
+  const dialog = FamilyManageDialog.instance;
+  await open(dialog, () => dialog.show(UnionData.unionMember));
+  pass(400);
+  sent();
+  for (let i = 0; i < 2; i++) {
+    await open(Alert.instance, () => tap('btnAppoint'));
+    pass(600);
+    tap(Alert.instance.ui.btnConfirm);
+    pass(600);
+  }
+  expect(sent()).toEqual([['CG_UNION_MEMBER_MAN', { op: 2, uuid: 'officer' }]]);
+});
+
 test('a double tap answers one application, not the next as well', async () => {
   await inGuild(1);
   const dialog = FamilyShenqingDialog.instance;

@@ -1,6 +1,6 @@
 import { Hero, LangManager, Utils } from '../../../core';
 import { Event, escapeMarkup, view } from '../../../engine';
-import { Msg, type UnionMember } from '../../../net';
+import { askOnce, Msg, type UnionMember } from '../../../net';
 import { Alert, Panel, type RapidScrollView, rapidList, setKind, writeOnline } from '../../../ui';
 import { byPresence, UnionData } from '../UnionData';
 import { showBadge } from './showBadge';
@@ -65,7 +65,11 @@ export class FamilyManageDialog extends Panel {
 
   private ask(op: number, uuid: string, question: string, name: string): void {
     Alert.show(LangManager.getLangArg(question, [escapeMarkup(name)]), answer => {
-      if (answer === Alert.CONFIRM) Msg.CG_UNION_MEMBER_MAN(op, uuid);
+      if (answer !== Alert.CONFIRM) return;
+      const send = () => Msg.CG_UNION_MEMBER_MAN(op, uuid);
+      // The same request gives a post and takes it away.
+      if (op === APPOINT) askOnce('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', send);
+      else send();
     });
   }
 }
