@@ -247,7 +247,6 @@ export class FamilyPanel extends Panel {
     if (!Hero.unionName) this.ask();
     this.setInit(this.noGuild);
     this.leadOn();
-    this.ui.btnApply.visible = UnionData.leads;
     this.redPoint();
     this.effects.push(Utils.playMagic(this.ui.effectShop, 100, 135, 'family/daoyidao', undefined, true));
     timer.once(5, this, this.playScenery, [0]);
@@ -298,6 +297,7 @@ export class FamilyPanel extends Panel {
     if (!leads) UnionData.hasApply = 0;
     const isAsked = UnionData.hasApply === 1;
     ui.redDetail.visible = isAsked || maySignIn;
+    ui.btnApply.visible = leads;
     ui.redApply.visible = isAsked;
     ui.redFuben.visible = dots.ectype === 1;
     ui.redTerritory.visible = dots.terr === 1;

@@ -41,6 +41,7 @@ handle('UnionHandler', {
 
   GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember): void {
     members.GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember);
+    hub.redPoint();
     if (!UnionData.leads) putAway(FamilyManageDialog.instance);
     FamilyManageDialog.instance.GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember);
   },
