@@ -77,9 +77,9 @@ export class BuildCollectPanel extends Panel {
     ui.btnStart.visible = !ui.btnPause.visible && (leftTime > 0 || Hero.monthCard);
   }
 
-  /** The second of two taps would undo the first. */
+  /** The second of two taps would undo the first. Who begins is in the city when the server tells how the gatherer stands. */
   private switchWork(): boolean {
-    return askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => this.send(GathererOp.SWITCH), DOUBLE_TAP);
+    return askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => this.request(() => this.send(GathererOp.SWITCH)), DOUBLE_TAP);
   }
 
   override onHide(): void {

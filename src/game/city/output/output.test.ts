@@ -71,6 +71,14 @@ test('the gatherer says what he may bring, and works while there is time', async
   tap('btnStart');
   expect([sent(), toasts()]).toEqual([[], ['采集时间不足']]);
   Hero.monthCard = false;
+
+  // Whoever sends him off is back in the city, and stays there.
+  const told = () => receive('GC_BUSINESS_ONEKEY_QUERY', { list, leftTime: 100 });
+  told();
+  pass(1000);
+  tap('btnStart');
+  told();
+  expect(dialog.inStage()).toBe(false);
 });
 
 test('the economy lists what there is, in the order of its numbers', async () => {

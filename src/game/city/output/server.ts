@@ -113,8 +113,8 @@ export const answers: Answers = {
         break;
       case GathererOp.SWITCH:
         gatherer.isWorking = !gatherer.isWorking && gatherer.timeLeft > 0;
-        // Without the details: they would open his dialog, which the player has just closed.
         tell(session);
+        tellGatherer(session);
         break;
       case GathererOp.TAKE_GOODS:
         give(session, [...gatherer.load] as Pieces);
