@@ -63,7 +63,7 @@ function end(unit: Role, conf: CombatBufferConf, event: CombatBufferNet): void {
     unit.isRevive = 0;
   } else if (keepEffect === 'xuanyun' || cmd === 'xuanyun') unit.play(Action.STAND, true, Global.playSpeed);
   else if ([keepEffect, cmd].some(name => name === 'shihua' || name === 'bingdong')) {
-    if (keepEffect === 'shihua' || cmd === 'shihua') unit.filter = unit.defoultfilter;
+    unit.onFlashBack();
     unit.skeleton?.resume();
   }
 }
