@@ -139,21 +139,27 @@ export class Attack {
     const { unit } = this;
     const place = this.before(this.target(this.hitIndex)!);
     if (this.hitIndex === 0) {
-      unit.moveTo(2, place.x, place.y, () => this.attackStart10Fun(Action.SKILL1, true));
+      unit.moveTo(2, place.x, place.y, () => this.attackStart10Fun1());
       return;
     }
     unit.addMagic('HuanYing_skill_b', false, Role.MAGIC_POS_MIDDLE);
     Tween.to(unit, { alpha: 1 }, 150 / Global.playSpeed);
     unit.x = place.x;
     unit.y = place.y;
-    wait(200, () => this.attackStart10Fun(this.hitIndex % 2 ? Action.SKILL2 : Action.SKILL1, false));
+    wait(200, () => this.attackStart10Fun2());
   }
 
-  private attackStart10Fun(action: string, isFirst: boolean): void {
-    const { unit } = this;
-    if (isFirst) this.gatherForce();
-    unit.play(action, false, Global.playSpeed);
-    unit.addMagic(this.hitIndex % 2 ? 'HuanYing_skill2' : 'HuanYing_skill');
+  /** The first strike of a phantom, after the run. */
+  attackStart10Fun1(): void {
+    this.gatherForce();
+    this.attackStart10Fun2();
+  }
+
+  /** Each later one, and what they have in common. */
+  attackStart10Fun2(): void {
+    const { unit, hitIndex } = this;
+    unit.play(hitIndex % 2 ? Action.SKILL2 : Action.SKILL1, false, Global.playSpeed);
+    unit.addMagic(hitIndex % 2 ? 'HuanYing_skill2' : 'HuanYing_skill');
     this.attactFireDelay(FIRST_HIT);
   }
 
@@ -162,20 +168,16 @@ export class Attack {
     const place = this.before(this.target(this.hitIndex)!);
     const [facing, action, effect, time] = shapes[this.hitIndex] ?? [0, this.action, '', FIRST_HIT];
     if (facing) unit.scaleX = facing * unit.side;
-    unit.moveTo(
-      2,
-      place.x,
-      place.y,
-      () => {
-        unit.alpha = 1;
-        this.gatherForce();
-        unit.play(action, false, Global.playSpeed);
-        unit.addMagic(effect);
-        this.attactFireDelay(time);
-      },
-      [],
-      5000 / Global.playSpeed,
-    );
+    unit.moveTo(2, place.x, place.y, () => this.attackStart16Fun(action, effect, time), [], 5000 / Global.playSpeed);
+  }
+
+  attackStart16Fun(action: string, effect: string, time: number): void {
+    const { unit } = this;
+    unit.alpha = 1;
+    this.gatherForce();
+    unit.play(action, false, Global.playSpeed);
+    unit.addMagic(effect);
+    this.attactFireDelay(time);
   }
 
   private gatherForce(): void {
@@ -184,7 +186,7 @@ export class Attack {
 
   // The strike begins.
 
-  private attactStartFun(): void {
+  attactStartFun(): void {
     const { unit } = this;
     const { body } = unit;
     this.gatherForce();
@@ -198,7 +200,7 @@ export class Attack {
   }
 
   /** The hero comes to the front, with the name of his skill. */
-  private showSkillEffect(body: string): void {
+  showSkillEffect(body = this.unit.body): void {
     const { unit, conf, use } = this;
     const show = (BattleManager.skillEffectSp ??= new HeroFrightShow());
     show.finish();
@@ -207,7 +209,7 @@ export class Attack {
     show.show(unit, 0, 0, conf.name, () => this.attactStartFunOver(body));
   }
 
-  private attactStartFunOver(body: string): void {
+  attactStartFunOver(body = this.unit.body): void {
     const { unit, conf, use, action } = this;
     const { playSpeed } = Global;
     if (unit.body !== body || !(unit.data || this.isPet)) {
@@ -268,7 +270,7 @@ export class Attack {
   }
 
   /** A pet shows its power above the field before anybody feels it. */
-  private msStart(): void {
+  msStart(): void {
     const { unit } = this;
     const isOwn = unit.id === Role.PET_POS_ATTACK;
     const place = [isOwn ? 300 : 340, BattleManager.DEFAULT_POS_OFFSET, 1, { scaleX: isOwn ? -1 : 1 }] as const;
@@ -332,7 +334,7 @@ export class Attack {
     else wait(DisplayUtils.getSkeAniDuration(unit, unit.action) - (event?.time ?? 0), () => this.attactEnd());
   }
 
-  private attactEnd(): void {
+  attactEnd(): void {
     const { unit, conf } = this;
     const isLate = MapManager.isCamera && BattleManager.cameraEndTime > 0 && Global.now > BattleManager.cameraEndTime;
     if (MapManager.noTimeScaleModel || isLate) {
@@ -384,18 +386,22 @@ export class Attack {
     unit.play(leaps ? Action.JUMP2 : Action.STAND, false, playSpeed);
     const time = leaps ? DisplayUtils.getSkeAniDuration(unit, Action.JUMP2) : 100;
     unit.followDamageNum(true, false);
-    Tween.to(unit, { x: unit.initX, y: unit.initY }, time / playSpeed, null, () => {
-      unit.x = unit.initX;
-      unit.y = unit.initY;
-      unit.scaleX = unit.side;
-      unit.scaleY = 1;
-      unit.followDamageNum(false, true);
-      nextStep(pause);
-    });
+    Tween.to(unit, { x: unit.initX, y: unit.initY }, time / playSpeed, null, () => this.attactEndFun(pause));
+  }
+
+  /** He is home. */
+  attactEndFun(pause = PAUSE): void {
+    const { unit } = this;
+    unit.x = unit.initX;
+    unit.y = unit.initY;
+    unit.scaleX = unit.side;
+    unit.scaleY = 1;
+    unit.followDamageNum(false, true);
+    nextStep(pause);
   }
 
   /** What the use did besides: to its user, or for those whom somebody guards. */
-  private extraStart(): void {
+  extraStart(): void {
     for (const hit of this.use.extraList) {
       const unit = GameUnitManager.findUnit(hit.pos) as Role | undefined;
       if (!unit) continue;
