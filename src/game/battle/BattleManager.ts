@@ -13,9 +13,25 @@ import type {
   CombatSkillSkinConf,
 } from '../../net';
 import { Role } from '../../ui';
+import type { buffFire, buffState } from './buffs';
+import type { addMagicToMap, addMagicToTop, addMagicToUI, onUIMagicEnd, release } from './effects';
+import type {
+  attackFire4Fun,
+  attactFire,
+  attactFire8Fun,
+  attactFire12Fun,
+  attactFire13Fun,
+  attactFire15Fun,
+  attactFireCommonFun,
+} from './fire';
 import { GameUnitManager } from './GameUnitManager';
 import type { HeroFrightShow } from './HeroFrightShow';
+import type { attactHit } from './hits';
+import type { getMaskAlpha, getRoleBottomLayer, openMask, showMaskRole } from './mask';
 import { type Place, rolePosDic } from './positions';
+import type { loadSrc, onLoadSrcOver } from './preloading';
+import type { splashScreenEffect } from './splash';
+import type { convertSkinConfig, getSkillConfig } from './stepping';
 
 /** The one battle that can run: its state, and what the server told of it. */
 export class BattleManager {
@@ -103,6 +119,32 @@ export class BattleManager {
   declare static removeMask: (unit?: Role | null, positions?: readonly number[]) => void;
   declare static stopMovieEffect: (unit: Role | null) => void;
   declare static disposeAllMagicsInUI: () => void;
+
+  // What the actions of a battle are made of, for other features as well.
+  declare static getSkillConfig: typeof getSkillConfig;
+  declare static convertSkinConfig: typeof convertSkinConfig;
+  declare static loadSrc: typeof loadSrc;
+  declare static onLoadSrcOver: typeof onLoadSrcOver;
+  declare static attactFire: typeof attactFire;
+  declare static attactFireCommonFun: typeof attactFireCommonFun;
+  declare static attackFire4Fun: typeof attackFire4Fun;
+  declare static attactFire8Fun: typeof attactFire8Fun;
+  declare static attactFire12Fun: typeof attactFire12Fun;
+  declare static attactFire13Fun: typeof attactFire13Fun;
+  declare static attactFire15Fun: typeof attactFire15Fun;
+  declare static attactHit: typeof attactHit;
+  declare static buffState: typeof buffState;
+  declare static buffFire: typeof buffFire;
+  declare static addMagicToMap: typeof addMagicToMap;
+  declare static addMagicToUI: typeof addMagicToUI;
+  declare static addMagicToTop: typeof addMagicToTop;
+  declare static onUIMagicEnd: typeof onUIMagicEnd;
+  declare static recycleFlyEffect: typeof release;
+  declare static getRoleBottomLayer: typeof getRoleBottomLayer;
+  declare static getMaskAlpha: typeof getMaskAlpha;
+  declare static openMask: typeof openMask;
+  declare static showMaskRole: typeof showMaskRole;
+  declare static splashScreenEffect: typeof splashScreenEffect;
 
   static fitPositions(): void {
     const dy = (Global.SIGHT_HEIGHT - 1280) / 2 - Global.mapLayer.y;

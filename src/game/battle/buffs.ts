@@ -92,4 +92,4 @@ export function buffFire(unit: Role, text: string): void {
   unit.addMagic(effect, false, place.startsWith('bottom') ? Role.MAGIC_POS_BOTTOM : Role.MAGIC_POS_MIDDLE);
 }
 
-BattleManager.buffStart = buffStart;
+Object.assign(BattleManager, { buffStart, buffState, buffFire });

@@ -104,4 +104,5 @@ export function release(effect: Magic | null): void {
   else GameUnitManager.delUnit(effect);
 }
 
-BattleManager.disposeAllMagicsInUI = disposeAllMagicsInUI;
+Object.assign(BattleManager, { addMagicToMap, addMagicToUI, addMagicToTop, onUIMagicEnd, disposeAllMagicsInUI });
+BattleManager.recycleFlyEffect = release;

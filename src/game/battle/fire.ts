@@ -36,12 +36,19 @@ export function attactFire(attack: Attack): void {
       const target = attack.target(i);
       if (target) eachTarget[fireType](attack, target, i);
     });
-  // Whoever is lifted above the field is out of its reach.
-  else use.hitList.forEach(({ pos }, i) => attack.attactFireFun(fireType === 12 ? onField(pos) : attack.target(i), i));
+  else if (fireType === 12) attactFire12Fun(attack);
+  else attactFireCommonFun(attack);
   attack.attactEndDelay();
 }
 
-const onField = (pos: number) => GameUnitManager.find(pos) as Role | undefined;
+export function attactFireCommonFun(attack: Attack): void {
+  attack.use.hitList.forEach((_, i) => attack.attactFireFun(attack.target(i), i));
+}
+
+/** Whoever is lifted above the field is out of its reach. */
+export function attactFire12Fun(attack: Attack): void {
+  attack.use.hitList.forEach(({ pos }, i) => attack.attactFireFun(GameUnitManager.find(pos) as Role | undefined, i));
+}
 
 const launch = ({ unit: { x, y, height } }: Attack): Place => ({ x, y: y - height / 3 - 10 });
 const chest = ({ x, y, height }: Role): Place => ({ x, y: y - height / 3 - 10 });
@@ -68,14 +75,14 @@ function travel(fly: Magic | null, { x, y }: Place, ms: number, arrived: () => v
   wait(ms, arrived);
 }
 
-function attactFire8Fun(attack: Attack, target: Role, index: number): void {
+export function attactFire8Fun(attack: Attack, target: Role, index: number): void {
   const to = aim(attack, target);
   const fly = shoot(attack, launch(attack), to, -attack.unit.side);
   travel(fly, to, FLIGHT, () => attack.attactFireFun(target, index, fly));
 }
 
 /** One after another, one for each stroke. */
-function attackFire4Fun(attack: Attack, target: Role, index: number): void {
+export function attackFire4Fun(attack: Attack, target: Role, index: number): void {
   const { unit } = attack;
   const { x, y } = launch(attack);
   const from = { x: x + unit.side * unit.width, y };
@@ -90,14 +97,14 @@ function attackFire4Fun(attack: Attack, target: Role, index: number): void {
 }
 
 /** A beam that stands for a moment. */
-function attactFire13Fun(attack: Attack, target: Role, index: number, from: Place, to: Place): void {
+export function attactFire13Fun(attack: Attack, target: Role, index: number, from: Place, to: Place): void {
   const beam = shoot(attack, from, to, -attack.unit.side);
   strike(attack, target, attack.use.hitList[index], index);
   wait(500, () => release(beam));
 }
 
 /** It comes back to who sent it. */
-function attactFire15Fun(attack: Attack, target: Role, index: number, fly: Magic | null): void {
+export function attactFire15Fun(attack: Attack, target: Role, index: number, fly: Magic | null): void {
   strike(attack, target, attack.use.hitList[index], index);
   if (!fly) return;
   const { x, y } = launch(attack);
@@ -109,3 +116,6 @@ function strike({ conf, use }: Attack, target: Role, hit: CombatHitNet, index: n
   const times = conf.attackPart ? conf.attackPart.split(',').map(Number) : [];
   attactHit(target, hit, { conf, use, effects: conf.hitEffect, times, index });
 }
+
+Object.assign(BattleManager, { attactFire, attactFireCommonFun, attactFire12Fun });
+Object.assign(BattleManager, { attactFire8Fun, attackFire4Fun, attactFire13Fun, attactFire15Fun });

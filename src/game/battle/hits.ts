@@ -160,3 +160,5 @@ export function showNumber(
     number.setValue(value > 0 ? share : -share, has(2), isBuff, has(16), has(4), has(32));
   }
 }
+
+BattleManager.attactHit = attactHit;

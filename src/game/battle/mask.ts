@@ -65,4 +65,4 @@ export function removeMask(unit: Role | null = null, positions: readonly number[
   showMaskRole(unit, positions);
 }
 
-BattleManager.removeMask = removeMask;
+Object.assign(BattleManager, { getRoleBottomLayer, getMaskAlpha, openMask, showMaskRole, removeMask });

@@ -6,7 +6,7 @@ import { portraitOf } from './HeroFrightShow';
 import { announces, TURN } from './looks';
 
 /** Takes note of effects to load: each part names one, and maybe how it is placed. */
-function loadSrc(effects: string, separator = ';'): void {
+export function loadSrc(effects: string, separator = ';'): void {
   for (const part of effects ? effects.split(separator) : []) {
     const [name] = part.split(',');
     if (!name) continue;
@@ -47,9 +47,8 @@ function loadNextSrc(index = BattleManager.nowFrameIndex): void {
   if (loaderSrcList.length > 0) MassLoader.preLoad(loaderSrcList, Handler.create(null, onLoadSrcOver));
 }
 
-function onLoadSrcOver(): void {
+export function onLoadSrcOver(): void {
   BattleManager.loaderSrcList = [];
 }
 
-BattleManager.getLoadNextSrc = getLoadNextSrc;
-BattleManager.loadNextSrc = loadNextSrc;
+Object.assign(BattleManager, { loadSrc, getLoadNextSrc, loadNextSrc, onLoadSrcOver });

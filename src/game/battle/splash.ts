@@ -51,4 +51,4 @@ function newBackdrop(): Sprite {
   return white;
 }
 
-BattleManager.stopMovieEffect = stopMovieEffect;
+Object.assign(BattleManager, { splashScreenEffect, stopMovieEffect });

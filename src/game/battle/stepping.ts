@@ -105,7 +105,7 @@ function say({ pos, skillID }: CombatSayData): void {
 }
 
 /** A transformed pet has looks of its own for its skills. */
-function getSkillConfig(pos: number, { skillID }: CombatSkillData): CombatSkillConf | undefined {
+export function getSkillConfig(pos: number, { skillID }: CombatSkillData): CombatSkillConf | undefined {
   const pet = BattleManager.petList.find(pet => pet.pos === pos);
   if (!pet || pet.huanhuaID <= 0) return undefined;
   const skin = BattleManager.skins.find(skin => skin.skillID === skillID && skin.petbody === pet.body);
@@ -115,8 +115,8 @@ function getSkillConfig(pos: number, { skillID }: CombatSkillData): CombatSkillC
 const skinSkillConfig = new CombatSkillConf();
 
 /** Valid until the next one. */
-function convertSkinConfig({ content, petbody, ...looks }: CombatSkillSkinConf): CombatSkillConf {
+export function convertSkinConfig({ content, petbody, ...looks }: CombatSkillSkinConf): CombatSkillConf {
   return Object.assign(skinSkillConfig, looks);
 }
 
-BattleManager.start = start;
+Object.assign(BattleManager, { start, getSkillConfig, convertSkinConfig });
