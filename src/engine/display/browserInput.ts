@@ -13,7 +13,11 @@ export function listenToInput(canvas: HTMLCanvasElement): void {
   canvas.style.touchAction = 'none';
   canvas.addEventListener('contextmenu', event => event.preventDefault());
   // The mouse events that follow a touch would take the keyboard away from an input that has just got it.
-  canvas.addEventListener('mousedown', event => event.preventDefault());
+  canvas.addEventListener('mousedown', event => {
+    event.preventDefault();
+    // Nor would a frame with the game in it get the keys then.
+    if (!document.hasFocus()) window.focus();
+  });
 
   canvas.addEventListener('pointerdown', event => {
     if (held !== null || !event.isPrimary || event.button !== 0 || pointer.isEcho(...place(event))) return;

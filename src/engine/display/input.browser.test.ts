@@ -89,3 +89,10 @@ test('an input shows the field of the page, and a press outside ends the typing 
   input.visible = false;
   await expect.poll(() => document.querySelector('input')).toBeNull();
 });
+
+test('a click gives the keys to the frame in which the game stands', async () => {
+  parent.focus();
+  await expect.poll(() => document.hasFocus()).toBe(false);
+  await userEvent.click(canvas);
+  await expect.poll(() => document.hasFocus()).toBe(true);
+});
