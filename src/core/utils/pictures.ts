@@ -25,29 +25,32 @@ export function loadImage(node: Picture, path: string, handler?: Handler | null)
   });
 }
 
-/** The same for a picture with words in it. The handler gets the node and the texture. */
+/** The same for a picture with words in it. The handler gets the node and the texture, and only if there is one. */
 export function loadLangImage(node: Picture, path: string, handler?: Handler | null): void {
   if (!path) return;
   const address = LangManager.getPath(path);
   wanted.set(node, address);
   node.skin = '';
-  load(node, address, undefined, texture => {
-    if (!texture) return;
-    node.skin = address;
-    handler?.runWith(node, texture);
-  });
+  load(node, address, undefined, () => onLangLoaded(node, address, handler));
 }
 
-function load(node: Picture, path: string, priority: number | undefined, show: (texture?: Texture) => void): void {
-  const cached = MassLoader.getRes(path);
-  if (cached) {
-    show(cached);
+/** Shows a picture that has arrived, if the node still wants it. */
+export function onLangLoaded(node: Picture, path: string, handler?: Handler | null): void {
+  const texture = MassLoader.getRes(path);
+  if (!texture || wanted.get(node) !== path) return;
+  node.skin = path;
+  handler?.runWith(node, texture);
+}
+
+function load(node: Picture, path: string, priority: number | undefined, show: () => void): void {
+  if (MassLoader.getRes(path)) {
+    show();
     return;
   }
   const loaded = (texture?: Texture) => {
     if (texture) Global.resource[path] = 1;
     if (node.destroyed) return;
-    if (wanted.get(node) === path) show(texture);
+    if (wanted.get(node) === path) show();
     // Another node may be about to show it.
     else if (!isHead(path)) timer.after(1, MassLoader, MassLoader.clearTextureRes, [path]);
   };
