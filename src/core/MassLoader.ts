@@ -44,6 +44,11 @@ export class MassLoader {
     loader.load(url, complete, progress, type, BACKGROUND, cache, ignoreCache);
   }
 
+  /** These two are handlers for what is loaded ahead of time while nobody waits for it. */
+  static onPreLoadCompleted(): void {}
+
+  static onPreLoadProgress(_data: unknown): void {}
+
   static getRes(url: string): any {
     return loader.get(url);
   }
