@@ -67,7 +67,7 @@ interface Question {
   /** Of the game server that stands behind every entry of the lists. */
   gamePort: number;
   body: string;
-  /** As the browser lists them, the dearest first. */
+  /** In which the client wants to read, the dearest first. */
   languages?: string;
 }
 

@@ -93,5 +93,5 @@ const english: typeof chinese = {
   }),
 };
 
-/** What the local entry server has to read, by what the browser asks for. */
-export const textsIn = (languages = 'zh') => (languages.startsWith('zh') ? chinese : english);
+/** What the local entry server has to read, in the language that the client asks for. */
+export const textsIn = (languages = '') => (languages.startsWith('en') ? english : chinese);

@@ -1,4 +1,9 @@
+import { Global } from '../core';
+
 const patience = 10000;
+
+/** Our names of languages that have other ones on the web. */
+const languages: Record<string, string> = { cn: 'zh-CN', tw: 'zh-TW', hk: 'zh-HK', us: 'en-US', kr: 'ko' };
 
 /** A request, as its callbacks are given it. */
 export interface HttpRequestInfo {
@@ -32,6 +37,8 @@ export class HttpRequestManager {
     http.onerror = http.ontimeout = fail;
     http.onprogress = event => progress?.(request, event);
     http.open(method, url);
+    // The browser's own may be another one than the player has chosen for the game.
+    http.setRequestHeader('Accept-Language', languages[Global.GLOBAL_LANG] ?? Global.GLOBAL_LANG);
     if (dataType) http.setRequestHeader('Content-Type', dataType);
     http.timeout = patience;
     http.responseType = responseType;

@@ -13,7 +13,7 @@ import { ServerSelectPanel } from './ServerSelectPanel';
 import { ServerYinsiPanel } from './ServerYinsiPanel';
 
 /** What the entry server says. */
-let reply: (url: URL) => Reply;
+let reply: (url: URL, language?: string) => Reply;
 let asked: URL[];
 
 const fresh = { ...Global };
@@ -22,8 +22,8 @@ const connect = vi.fn();
 
 beforeEach(() => {
   vi.clearAllMocks();
-  reply = url => answerEntry(url, 8192) ?? null;
-  asked = answerHttp(url => reply(url));
+  reply = (url, language) => answerEntry(url, 8192, '', language) ?? null;
+  asked = answerHttp((url, _body, language) => reply(url, language));
   Object.assign(Global, fresh, {
     GLOBAL_ACCOUNT: 'test',
     GLOBAL_ALL_SERVER_LIST: '/game/getServerList.php',
@@ -168,6 +168,13 @@ test('agreements that are whole pages show as headings, paragraphs and lists', a
     '2. 二',
     '· 三',
   ]);
+});
+
+test('what there is to read comes in the language of the game', async () => {
+  Global.GLOBAL_LANG = 'en';
+  ReadMePanel.instance.getText('user');
+  await settle();
+  expect(texts(ServerYinsiPanel.instance.ui)[0]).toContain('By agreeing');
 });
 
 test('an empty reply shows as empty, not as what was read before, and a missing one is told of', async () => {
