@@ -1,6 +1,6 @@
 import { ConfigManager, Hero, LangManager, RoleAttr, RoleSystemId, Utils } from '../../core';
 import { Event, view } from '../../engine';
-import { Msg } from '../../net';
+import { askOnce, Msg } from '../../net';
 import { Panel } from '../../ui';
 import { ProductManager } from '../city/ProductManager';
 import { EpochData } from '../epoch/EpochData';
@@ -23,7 +23,7 @@ export class RoleInfoPanel extends Panel {
     btnChangeHead.on(Event.CLICK, this, () => ChangeHeadPanel.instance.open());
     btnModiName.on(Event.CLICK, this, () => ChangeNamePanel.instance.open());
     btnHelp.on(Event.CLICK, this, () => GameHelpPanel.instance.open());
-    btnReward.on(Event.CLICK, this, () => Msg.CG_BUSINESS_EPOCH_GET_DAYREWARD());
+    btnReward.on(Event.CLICK, this, () => askOnce('GC_BUSINESS_EPOCH_QUERY', () => Msg.CG_BUSINESS_EPOCH_GET_DAYREWARD()));
   }
 
   override onShow(): void {
