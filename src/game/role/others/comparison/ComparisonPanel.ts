@@ -54,20 +54,19 @@ export class ComparisonPanel extends Panel {
     this.showPlayer(1, other);
   }
 
-  /** What both have of a category. */
-  showEntries(idType: number, self: readonly object[], other: readonly object[]): void {
-    if (!this.isShown(idType)) return;
-    this.fill(
-      LEFT,
-      self.map(entry => this.makeRow(idType, LEFT, entry)),
-    );
-    this.fill(
-      RIGHT,
-      other.map(entry => this.makeRow(idType, RIGHT, entry)),
-    );
-  }
+  // What both have of a category.
+  readonly GC_ROLE_COMPARE_HERO = this.entriesOf(IDTYPE.WUJIANG);
+  readonly GC_ROLE_COMPARE_MOUNT = this.entriesOf(IDTYPE.ZUOJI);
+  readonly GC_ROLE_COMPARE_PET = this.entriesOf(IDTYPE.SHENXIAN);
+  readonly GC_ROLE_COMPARE_LOVELY = this.entriesOf(IDTYPE.HONGYAN);
+  readonly GC_ROLE_COMPARE_LIANBAO = this.entriesOf(IDTYPE.LIANBAO);
+  readonly GC_ROLE_COMPARE_SHUIJING = this.entriesOf(IDTYPE.XIYING);
+  readonly GC_ROLE_COMPARE_EQUIP_LEVEL = this.entriesOf(IDTYPE.QIANGHUA);
+  readonly GC_ROLE_COMPARE_EQUIP = this.entriesOf(IDTYPE.ZHUANGBEI);
+  readonly GC_ROLE_COMPARE_FUWEN = this.entriesOf(IDTYPE.BINGFU);
+  readonly GC_ROLE_COMPARE_SHENBING = this.entriesOf(IDTYPE.SHENBING);
 
-  GC_ROLE_COMPARE_LINGWEN(self: CampRunes, other: CampRunes): void {
+  GC_ROLE_COMPARE_LINGWEN([self]: readonly CampRunes[], [other]: readonly CampRunes[]): void {
     if (!this.isShown(IDTYPE.LINGWEN)) return;
     this.ui.txtMaster0.text = LangManager.getLangArg('符印大师:Lv{1}', [self.masterLv]);
     this.ui.txtMaster1.text = LangManager.getLangArg('符印大师:Lv{1}', [other.masterLv]);
@@ -152,6 +151,15 @@ export class ComparisonPanel extends Panel {
   private slide(summary: number, detail: number): void {
     Tween.to(this.ui.boxSummary, { x: summary }, SLIDE);
     Tween.to(this.ui.boxDetail, { x: detail }, SLIDE);
+  }
+
+  private entriesOf(idType: number) {
+    return (self: readonly object[], other: readonly object[]) => {
+      if (!this.isShown(idType)) return;
+      const rowsOf = (side: Side, entries: readonly object[]) => entries.map(entry => this.makeRow(idType, side, entry));
+      this.fill(LEFT, rowsOf(LEFT, self));
+      this.fill(RIGHT, rowsOf(RIGHT, other));
+    };
   }
 
   private makeRow(idType: number, side: Side, entry: object): ComparisonZlItem {
