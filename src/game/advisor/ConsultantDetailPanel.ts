@@ -1,8 +1,8 @@
 import { LangManager } from '../../core';
 import { view } from '../../engine';
-import type { AdvisorAttrNet, AdvisorNet } from '../../net';
+import type { AdvisorNet } from '../../net';
 import { Grid, Panel } from '../../ui';
-import { classOf, ECONOMY, type Line, linesOf, postOf, showAdvisor } from './looks';
+import { classOf, ECONOMY, linesOf, postOf, showAdvisor } from './looks';
 
 const lines = [1, 2, 3, 4] as const;
 
@@ -24,26 +24,28 @@ export class ConsultantDetailPanel extends Panel {
   }
 
   override onShow(): void {
-    const { data, ui } = this;
-    showAdvisor(ui, data);
-    const { name, colour } = classOf(data);
-    ui.txtName.text = `[${LangManager.getLang(name)}] ${LangManager.getLang(data.name)}`;
-    ui.txtName.color = colour;
-    ui.txtPlace.text = postOf(data.place);
-    const gains = linesOf(data);
-    for (const line of lines) this.showLine(line, gains[line - 1], data.list[line - 1]);
+    this.setInfo(this.data, this.ui);
   }
 
-  private showLine(line: (typeof lines)[number], gain: Line | undefined, entry: AdvisorAttrNet | undefined): void {
-    const { ui } = this;
-    ui[`boxAttr${line}`].visible = gain !== undefined;
-    if (!gain || !entry) return;
-    const { text, value, shown } = gain;
-    ui[`txtAttr${line}`].text = text;
-    ui[`txtValue${line}`].text = value;
-    ui[`cell${line}`].visible = shown !== undefined;
-    ui[`cell${line}`].setItemData(shown);
-    const picture = this.data.type === ECONOMY ? 'roleInfo/output' : `ui/attrs/${entry.attr.key}`;
-    ui[`imgAttr${line}`].skin = shown ? '' : `res/image/com/${picture}.png`;
+  /** Shows an advisor in any box with the controls of this screen. */
+  setInfo(data: AdvisorNet, box: this['ui']): void {
+    showAdvisor(box, data);
+    const { name, colour } = classOf(data);
+    box.txtName.text = `[${LangManager.getLang(name)}] ${LangManager.getLang(data.name)}`;
+    box.txtName.color = colour;
+    box.txtPlace.text = postOf(data.place);
+    const gains = linesOf(data);
+    for (const line of lines) {
+      const gain = gains[line - 1];
+      box[`boxAttr${line}`].visible = gain !== undefined;
+      if (!gain) continue;
+      const { text, value, shown } = gain;
+      box[`txtAttr${line}`].text = text;
+      box[`txtValue${line}`].text = value;
+      box[`cell${line}`].visible = shown !== undefined;
+      box[`cell${line}`].setItemData(shown);
+      const picture = data.type === ECONOMY ? 'roleInfo/output' : `ui/attrs/${data.list[line - 1].attr.key}`;
+      box[`imgAttr${line}`].skin = shown ? '' : `res/image/com/${picture}.png`;
+    }
   }
 }
