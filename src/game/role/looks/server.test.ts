@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { countOf, pay } from '../../../../server/bag';
-import { ownRole } from '../../../../server/player';
+import { ownRole, Player } from '../../../../server/player';
 import { ownPower } from '../../../../server/roster';
 import { rival } from '../../../../server/world';
 import { enter } from '../../../../test/world';
+import { isRed } from '../../roleSystem/server';
 
 test('the first new name is free, the next one takes a card or ingots, and nobody has that of another', async () => {
   const { ask, session } = await enter('renamed');
@@ -43,4 +44,14 @@ test('he looks like whom he knows', async () => {
   expect(ownRole(session).body).toBe('100002');
   await ask('CG_ROLE_BODY_SET', { bodyID: 402022 });
   expect(ownRole(session).body).toBe('402022');
+});
+
+test('what he has earned since he last looked has a red dot', async () => {
+  const { ask, session } = await enter('new noble');
+  const dots = async (type: number) => (await ask('CG_ROLE_HEAD_QUERY', { type })).GC_ROLE_HEAD_QUERY.isDot;
+  expect(isRed(session, 401)).toBe(false);
+  session.state(Player).set(session, { LEVEL: 30 });
+  expect([isRed(session, 401), await dots(6)]).toEqual([true, [0, 0, 1, 1]]);
+  await ask('CG_CHENGHAO_QUERY');
+  expect([await dots(4), isRed(session, 401)]).toEqual([[0, 0, 0, 0], false]);
 });

@@ -8,6 +8,7 @@ import { oneOf } from '../../../../server/random';
 import { ownPower, Roster } from '../../../../server/roster';
 import { epochs, firstBody, frames, grades, heroes, PLAYERS, rival } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 
 /** In ingots. The first change is free. */
@@ -57,18 +58,22 @@ interface Look {
   desc: string;
 }
 
-/** What he can look like: as he began, as a lord of a rank that he has reached, or like a hero whom he has. */
-function faces(session: Session): Look[] {
+/** A lord dresses by his rank. */
+function dresses(session: Session): Look[] {
   const { epoch, sex } = session.state(Player);
-  const dresses = grades.map((grade, i) => {
+  return grades.map((grade, i) => {
     const body = sex === 2 ? epochs[i * 3].woman : epochs[i * 3].man;
     return { headID: Number(body), body, isActive: Number(epoch > i * 3), desc: told('晋升至{1}后解锁', grade) };
   });
+}
+
+/** What he can look like: as he began, as a lord of a rank that he has reached, or like a hero whom he has. */
+function faces(session: Session): Look[] {
   const owned = new Set(Array.from(session.state(Roster).heroes.values(), ({ id }) => id));
   const known = heroes.filter(({ grade, id }) => grade >= 4 || owned.has(id));
   return [
     { headID: Number(firstBody), body: firstBody, isActive: 1, desc: '' },
-    ...dresses,
+    ...dresses(session),
     ...known.map(({ id, icon, body, name }) => {
       return { headID: icon, body, isActive: Number(owned.has(id)), desc: told('招募{1}后解锁', name) };
     }),
@@ -103,12 +108,40 @@ const wornTitle = (session: Session) => titles.findIndex(([icon]) => icon === se
 
 export const sharedBonuses: Feature['sharedBonuses'] = session => titles[wornTitle(session) - 1]?.[2] ?? {};
 
+/** The tabs of his looks, by the list that each asks for. */
+const tabs: Record<number, number> = { 1: 0, 6: 1, 4: 3 };
+const TITLES = 2;
+
+/** How much he has earned for each tab. Heroes don't count, or every recruit would be news. */
+function earned(session: Session): number[] {
+  const [clothes, around] = [dresses(session), framesOf(session)].map(looks => looks.filter(look => look.isActive).length);
+  return [clothes, clothes, titles.filter(([, , , isEarned]) => isEarned(session)).length, around];
+}
+
+/** What of it he has seen: the rest has a red dot. */
+class Wardrobe {
+  static readonly kept = 'wardrobe';
+  seen: number[] = [];
+
+  begin(session: Session): void {
+    this.seen = earned(session);
+  }
+}
+
+const news = (session: Session) => earned(session).map((count, tab) => Number(count > session.state(Wardrobe).seen[tab]));
+
+function markSeen(session: Session, tab: number): void {
+  session.state(Wardrobe).seen[tab] = earned(session)[tab];
+}
+
+export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID401]: session => news(session).includes(1) };
+
 function tellLooks(session: Session, type: number): void {
   const { head, headFrame, body } = session.state(Player);
   const list = type === 4 ? framesOf(session) : faces(session);
   const useID = type === 4 ? headFrame : type === 1 ? head : (list.find(look => look.body === body)?.headID ?? 0);
   for (const { part, isEnd } of inParts(list, IN_ONE_MESSAGE))
-    session.push('GC_ROLE_HEAD_QUERY', { type, headList: part, useID, isEnd });
+    session.push('GC_ROLE_HEAD_QUERY', { type, headList: part, useID, isEnd, isDot: news(session) });
 }
 
 const tellTitles = (session: Session) =>
@@ -132,7 +165,10 @@ function dress(session: Session): void {
 const has = (looks: Look[], fits: (look: Look) => boolean) => looks.some(look => look.isActive === 1 && fits(look));
 
 export const answers: Answers = {
-  CG_ROLE_HEAD_QUERY: (session, { type }) => tellLooks(session, type),
+  CG_ROLE_HEAD_QUERY(session, { type }) {
+    markSeen(session, tabs[type]);
+    tellLooks(session, type);
+  },
 
   CG_ROLE_HEAD_SET(session, { headID }) {
     if (!has(faces(session), look => look.headID === headID)) return;
@@ -155,7 +191,10 @@ export const answers: Answers = {
     tellLooks(session, 4);
   },
 
-  CG_CHENGHAO_QUERY: tellTitles,
+  CG_CHENGHAO_QUERY(session) {
+    markSeen(session, TITLES);
+    tellTitles(session);
+  },
 
   /** The one that he wears comes off. */
   CG_CHENGHAO_USE(session, { id }) {
