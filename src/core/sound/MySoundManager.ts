@@ -74,7 +74,7 @@ export class MySoundManager {
 
   /** Gives nothing back when the host plays it. */
   static playSound(name: string, volume = MySoundManager.soundVolume, rate = 1, late?: number): SoundChannel | undefined {
-    if (soundOff || !name || clock.now - (dictSound.get(name) ?? -repeatGuard) < repeatGuard) return;
+    if (soundOff || !name || hasJustBegun(name)) return;
     dictSound.set(name, clock.now);
     const address = `res/sound/${name}${MySoundManager.soundFormat}`;
     const host = features.PlatformManager?.soundHost();
@@ -118,9 +118,11 @@ export class MySoundManager {
 
   /** Plays a hero's voice and stops the one before. With `wait` it plays only if no other voice does. */
   static playCvSound(body: number | string, volume = 0.8, rate = 1, wait = false): void {
-    if (wait && roleCv?.playing) return;
+    const name = `${LangManager.getSoundCvUrl()}cv/${body}/1`;
+    // Two of a kind may strike at the same moment: stopped for the second, the first would not be heard either.
+    if ((wait && roleCv?.playing) || hasJustBegun(name)) return;
     MySoundManager.stopCvSound();
-    roleCv = MySoundManager.playSound(`${LangManager.getSoundCvUrl()}cv/${body}/1`, volume, rate, voiceDelay);
+    roleCv = MySoundManager.playSound(name, volume, rate, voiceDelay);
   }
 
   static stopCvSound(): void {
@@ -142,6 +144,10 @@ export class MySoundManager {
   static playLoginMusic(): void {
     MySoundManager.playMusic('bgm/login');
   }
+}
+
+function hasJustBegun(name: string): boolean {
+  return clock.now - (dictSound.get(name) ?? -repeatGuard) < repeatGuard;
 }
 
 function playOnHost(track: string, volume: number): boolean {

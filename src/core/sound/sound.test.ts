@@ -71,6 +71,7 @@ test('one hero speaks at a time', async () => {
   MySoundManager.playCvSound(2, 0.8, 1, true);
   expect(playing()).toEqual([['kr_cv/1/1.mp3', 0.8]]);
   MySoundManager.playCvSound(3);
+  MySoundManager.playCvSound(3);
   await arrive();
   expect(playing()).toEqual([['kr_cv/3/1.mp3', 0.8]]);
   MySoundManager.stopSound(true);
