@@ -18,13 +18,17 @@ export class Magic extends TFGameUnit {
   isPool = true;
   autoDispose = true;
   isUse = false;
+  /** Not taken from the pool. */
+  isNew = true;
   override action: string = Action.DEFAULT;
   private caller: unknown = null;
   private onEnd: ((effect: Magic) => void) | null = null;
   private zlNum: Label | null = null;
 
   static getMagic(body: string | number, type = -1): Magic {
-    const effect = Magic.pool.get(idOf(body))?.pop() ?? new Magic();
+    const pooled = Magic.pool.get(idOf(body))?.pop();
+    const effect = pooled ?? new Magic();
+    effect.isNew = pooled === undefined;
     effect.type = type >= 0 ? type : GameUnit.TYPE_MAGIC;
     // Of another type the same body has another file.
     effect.bodyID = '';
