@@ -2,6 +2,9 @@
 // an object at every change, and these change thousands of times a frame.
 
 export class Point {
+  /** For whoever needs one for a moment only. */
+  static readonly TEMP = new Point();
+
   x = 0;
   y = 0;
 

@@ -19,6 +19,10 @@ export class Vector2D extends Point {
     return this.copy(point);
   }
 
+  setTempPoint(): this {
+    return this.copy(Point.TEMP);
+  }
+
   setXY(x: number, y: number): void {
     this.set(x, y);
   }
