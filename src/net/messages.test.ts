@@ -45,12 +45,15 @@ test('requests have the layout that the server knows', () => {
   Msg.CG_CHAT_PLAYER_INFO('é中😀');
   Msg.CG_CHAT_PLAYER_INFO('');
   Msg.CG_HERO_LEVEL_UP(-1.9, 65537, true);
+  for (const untyped of [17, null]) Msg.CG_CHAT_PLAYER_INFO(untyped as never);
   expect(sent).toEqual([
     hex('0007 00F1 000003E9 0005 01'),
     hex('0005 0062 0003 616263'),
     hex('000D 0062 000B C3A9 E4B8AD EDA0BDEDB880'),
     hex('0002 0062 0000'),
     hex('0007 00F1 FFFFFFFF 0001 01'),
+    hex('0004 0062 0002 3137'),
+    hex('0002 0062 0000'),
   ]);
 });
 

@@ -38,7 +38,9 @@ export function writeDouble(value: number): void {
 }
 
 /** Each 16-bit unit is encoded on its own, so a character beyond the basic plane takes two sequences of three bytes. */
-export function writeString(text = ''): void {
+export function writeString(value?: unknown): void {
+  // What hosts and publishers hand over, such as an account, may be a number or missing.
+  const text = String(value ?? '');
   const start = take(2);
   let at = sendBufLen;
   for (let i = 0; i < text.length; i++) {
