@@ -1,5 +1,5 @@
 import { HelpDefine, LangManager, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
-import { clock, Event, view } from '../../engine';
+import { Event, view } from '../../engine';
 import { type Attr, askOnce, DOUBLE_TAP, type EQUIP_STRENGTHEN_DATA, type ItemData, Msg } from '../../net';
 import { attrLines, CommonHelpPanel, type DataEquip, type DataHero, GridType, lacking, Panel, showCost, signals } from '../../ui';
 import { features } from '../features';
@@ -25,8 +25,6 @@ export class SQianghuaPanel extends Panel {
   private isOpening = false;
   /** A tutorial's hand shows him how to strengthen. */
   private isLed = false;
-  /** Until then a tap for one more level ends a double tap. */
-  private steadyAt = 0;
   private effect: Magic | null = null;
 
   override onFirst(): void {
@@ -193,10 +191,10 @@ export class SQianghuaPanel extends Panel {
   }
 
   private strengthen(oneKey: typeof ONCE | typeof ALL): void {
-    if (!this.isThere || (oneKey === ONCE && !clock.reached(this.steadyAt))) return;
+    if (!this.isThere) return;
     const { id, index } = this.data!;
     const { equipPos } = this;
-    // Who wants all levels after the first need not wait.
+    // Single levels can be tapped one after another. After all of them a second tap would only ask for more material.
     const rest = oneKey === ALL ? DOUBLE_TAP : 0;
     askOnce('GC_EQUIP_STRENGTHEN_DO', () => Msg.CG_EQUIP_STRENGTHEN_DO(id, index, 0, equipPos, oneKey), rest);
   }
@@ -204,7 +202,6 @@ export class SQianghuaPanel extends Panel {
   /** The server calls what comes next `attrsNow`. All else follows with the next query. */
   GC_EQUIP_STRENGTHEN_DO(heroIndex: number, equipPos: number, attrsNow: readonly Attr[], attrsNext: readonly Attr[]): void {
     if (!this.inStage() || heroIndex !== this.data?.index || equipPos !== this.equipPos) return;
-    this.steadyAt = clock.now + DOUBLE_TAP;
     this.showAttrs(attrsNext, attrsNow);
     MySoundManager.playUISound('heroUp');
     this.effect?.dispose();

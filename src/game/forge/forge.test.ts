@@ -187,13 +187,17 @@ test('strengthening begins with the piece that led there, and pays only for what
   expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_DO', order]]);
   const now = [{ key: 101, value: 50 }];
   const next = [{ key: 101, value: 60 }];
-  receive('GC_EQUIP_STRENGTHEN_DO', { heroID: 201, heroIndex: 1, equipPos: 3, attrsNow: next, attrsNext: now });
+  const answer = () =>
+    receive('GC_EQUIP_STRENGTHEN_DO', { heroID: 201, heroIndex: 1, equipPos: 3, attrsNow: next, attrsNext: now });
+  answer();
   expect(texts(ui.attrs)).toEqual(['攻击', '50', '60']);
+  // Single levels follow as fast as the server answers, but nobody means "all of them" twice.
   tap('btnStrength');
-  expect(sent()).toEqual([]);
-  // All levels at once are another wish.
+  answer();
   tap('btnAutoStrength');
-  expect(sent()).toEqual([['CG_EQUIP_STRENGTHEN_DO', { ...order, oneKey: 1 }]]);
+  answer();
+  tap('btnAutoStrength');
+  expect(sent().map(([, { oneKey }]) => oneKey)).toEqual([0, 1]);
   pass(600);
 
   // Another hero begins with his weapon, and is neither charged nor dressed before his places are there.
