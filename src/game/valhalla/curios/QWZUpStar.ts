@@ -62,8 +62,6 @@ export class QWZUpStar extends Panel {
 
   override close(): void {
     super.close();
-    // The answer to its last star may be late, and mustn't open it again.
-    this.qiwu = new QiwuSimple();
     features.ValhallaQWZPanel!.refresh();
   }
 
