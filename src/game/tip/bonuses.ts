@@ -8,13 +8,13 @@ export interface Bonus {
   lines: readonly AttrLine[];
 }
 
-/** Whoever is never stunned at all. */
-const ALWAYS = 10_000;
+/** Rates are told in parts of this. A higher one means "always". */
+const WHOLE = 10_000;
 
-/** An immunity that never fails goes without a rate. */
+/** Of an immunity that never fails, the rate isn't written. */
 export const itemLines = (attrs: readonly Attr[]): AttrLine[] =>
   attrLines(attrs).map((line, i) =>
-    attrs[i].key === RoleAttr.STATUS_MIANYI_RATE1 && attrs[i].value > ALWAYS ? { ...line, value: '' } : line,
+    attrs[i].key === RoleAttr.STATUS_MIANYI_RATE1 && attrs[i].value > WHOLE ? { ...line, value: '' } : line,
   );
 
 /** `worn` is how many pieces of its suit a hero has on. */
