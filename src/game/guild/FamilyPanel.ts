@@ -139,8 +139,9 @@ export class FamilyPanel extends Panel {
     if (type === FOUND) {
       this.openListType = FamilyPanel.SEATCH;
       this.chatJion = true;
-    } else if (type === ASK_AGAIN) this.ask();
+    }
     this.showAnswer(() => this.showGuilds());
+    if (type === ASK_AGAIN) this.ask();
   }
 
   private showGuilds(): void {

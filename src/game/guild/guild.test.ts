@@ -41,6 +41,13 @@ test('whom a guild takes in while he is elsewhere is told, and stays there', asy
   expect(sent()).toEqual([['CG_UNION_QUERY', {}]]);
   receive('GC_UNION_QUERY', { post: 3, unionMsg: { name: '山' } });
   expect([hub.inStage(), toasts()]).toEqual([false, ['您已加入联盟山']]);
+
+  // Another one looks for a guild as he hears of it, and goes.
+  await open(hub, () => receive('GC_UNION_RECOMMEND', { type: 1 }));
+  receive('GC_UNION_RECOMMEND', { type: 3 });
+  hub.close();
+  receive('GC_UNION_QUERY', { post: 3, unionMsg: { name: '山' } });
+  expect(hub.inStage()).toBe(false);
 });
 
 test('a guild that was searched for is not among the recommended ones', async () => {
