@@ -83,8 +83,8 @@ export class CopyDoor extends Panel {
   GC_COPY_LIST_QUERY(list: readonly CopyList[]): void {
     this.listData = list;
     this.toldAt = Date.now();
-    this.showAnswer(() => this.list.updateView([...list]));
     this.isLeft = false;
+    this.showAnswer(() => this.list.updateView([...list]));
   }
 
   private enter(copy: CopyList): void {

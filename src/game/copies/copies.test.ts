@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Hero, RoleAttr } from '../../core';
-import { CenterBroadcast, PanelManager, RapidScrollView } from '../../ui';
+import { CenterBroadcast, PanelManager, RapidScrollView, UIManager } from '../../ui';
 import '../lineup/ZZTeamShapePanel';
 import { CopyBuyPanel } from './CopyBuyPanel';
 import { CopyDailyPanel } from './CopyDailyPanel';
@@ -66,6 +66,14 @@ test('back from a copy the door asks anew, which does not bring it back when it 
   door.close();
   await settle();
   expect(door.inStage()).toBe(false);
+
+  // From the copy the player goes home, and comes back by the menu.
+  await open(door, () => door.show());
+  await open(daily, () => daily.show());
+  UIManager.enterCity();
+  sent();
+  await open(door, () => door.show());
+  expect(sent()).toEqual([['CG_COPY_LIST_QUERY', {}]]);
 });
 
 const steps = [20, 40, 50].map((lvNeed, i) => {

@@ -21,6 +21,7 @@ export class HuanjingMainPanel extends Panel {
   private isOld = false;
 
   show(): void {
+    this.isOld = false;
     this.request(() => Msg.CG_CAMPTOWER_LIST());
   }
 
@@ -34,7 +35,6 @@ export class HuanjingMainPanel extends Panel {
 
   override onShow(): void {
     if (this.isOld) this.show();
-    this.isOld = false;
     const { ui } = this;
     ui.btnShilian.visible = !PlatformManager.isInCloseList(PANEL_ID_5030);
     const towers = this.list.slice(0, -1);

@@ -4,7 +4,7 @@ import { Roster } from '../../../server/roster';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
-import { CenterBroadcast, CommonBuyPanel, PanelManager } from '../../ui';
+import { CenterBroadcast, CommonBuyPanel, PanelManager, UIManager } from '../../ui';
 import '../lineup/ZZTeamShapePanel';
 import { stacked } from './floors';
 import { HuangjingRewardPanel } from './HuangjingRewardPanel';
@@ -144,6 +144,14 @@ test('back from a tower the list asks anew, which does not bring it back when it
   hub.close();
   await settle();
   expect(hub.inStage()).toBe(false);
+
+  // From the tower the player goes home, and comes back by the menu.
+  await open(hub, () => hub.show());
+  await open(tower, () => tower.show());
+  UIManager.enterCity();
+  sent();
+  await open(hub, () => hub.show());
+  expect(sent()).toEqual([['CG_CAMPTOWER_LIST', {}]]);
 });
 
 test('a reward is claimed once, and is gone then', async () => {
@@ -166,7 +174,8 @@ const climb = { combatType: 5, param: '1' };
 
 test('a victory opens the next floor and takes a key', async () => {
   const { ask, session } = await enter('new climber');
-  for (const index of [1, 2]) session.state(Roster).change(session, index, { lv: 20 });
+  // At level 20 he loses one fight in four.
+  for (const index of [1, 2]) session.state(Roster).change(session, index, { lv: 30 });
   const before = (await ask('CG_HUANGJINGTOWER_QUERY')).GC_HUANGJINGTOWER_QUERY;
   const { data } = (await ask('CG_COMBAT_BEGIN', climb)).GC_COMBAT_FINISH;
   const after = (await ask('CG_HUANGJINGTOWER_QUERY')).GC_HUANGJINGTOWER_QUERY;
