@@ -12,16 +12,21 @@ export class kingwarShopPanel extends Panel {
 
   private type = SHOP_TYPE10;
   private list: readonly GOODS[] = [];
+  /** The next answer is to open it. Others come when the player buys its goods elsewhere. */
+  private isAsked = false;
 
   /** Opens when the answer comes. */
   show(type: number = SHOP_TYPE10): void {
     this.type = type;
-    this.request(() => Msg.CG_SHOP_QUERY(type));
+    this.isAsked = true;
+    Msg.CG_SHOP_QUERY(type);
   }
 
   GC_SHOP_QUERY(shopType: number, list: readonly GOODS[]): void {
+    if (shopType !== this.type || !(this.isAsked || this.inStage())) return;
+    this.isAsked = false;
     this.list = list;
-    if (shopType === this.type) this.showAnswer();
+    this.openAnew();
   }
 
   override onFirst(): void {
@@ -36,7 +41,7 @@ export class kingwarShopPanel extends Panel {
     const { ui, list, type } = this;
     fillShelves(ui.list, list.map(offerOf), (index, count) => {
       const { itemData, itemIndex } = list[index];
-      this.request(() => Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count));
+      Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count);
     });
     if (list.length === 0) return;
     const [{ needItemID: id }] = list;

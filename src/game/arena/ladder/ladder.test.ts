@@ -12,6 +12,7 @@ import { KingWarEndPanel } from './KingWarEndPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
 import { KingWarRewardPanel } from './KingWarRewardPanel';
+import { kingwarShopPanel } from './kingwarShopPanel';
 import { KingWarOrderPanel } from './pass/KingWarOrderPanel';
 
 import.meta.glob(
@@ -52,6 +53,12 @@ test('an answer that comes when the player has left the ladder does not bring hi
   receive('GC_KINGBATTLE_QUERY', { data: record });
   await settle();
   expect(main.inStage()).toBe(false);
+});
+
+test('who buys elsewhere what the shop of the ladder sells is not led to it', async () => {
+  receive('GC_SHOP_QUERY', { shopType: 10 });
+  await settle();
+  expect(kingwarShopPanel.instance.inStage()).toBe(false);
 });
 
 test.each([
