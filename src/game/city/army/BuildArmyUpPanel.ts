@@ -1,6 +1,6 @@
 import { ConfigManager, GameEvent, GameEventManager, LangManager, MySoundManager, RoleAttr } from '../../../core';
 import { Event, Handler, pointer, view } from '../../../engine';
-import { type ArmyPop, askOnce, handle, isAsked, Msg } from '../../../net';
+import { type ArmyPop, askOnce, handle, Msg } from '../../../net';
 import { type AttrLine, CommonGetPanel, Panel } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
@@ -119,11 +119,12 @@ export class BuildArmyUpPanel extends Panel {
       CommonGetPanel.instance.show(missing);
       return;
     }
-    if (!this.isCanUp || isAsked('GC_BUSINESS_ARMY_UP_QUERY')) return;
+    if (!this.isCanUp) return;
+    const train = () => this.request(() => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, ''));
+    // A second tap would pay for the level after this one, or ask about the soldiers who stand behind the button.
+    if (!askOnce('GC_BUSINESS_ARMY_UP_QUERY', train)) return;
     GameEventManager.event(GameEvent.BUILD_ARMY_UP);
     MySoundManager.playUISound('heroUp');
-    // A second tap would pay for the level after this one, or ask about the soldiers who stand behind the button.
-    askOnce('GC_BUSINESS_ARMY_UP_QUERY', () => this.request(() => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, '')));
     pointer.spendDoubleTap(this.ui.boxInfo);
     this.hideDetail();
   }
