@@ -1,6 +1,7 @@
 import { view } from '../../engine';
 import { askOnce, type CampTowerTGNet, type HuangJingTowerReward, Msg } from '../../net';
 import { ClaimState, Panel } from '../../ui';
+import { features } from '../features';
 import { Milestones } from './Milestones';
 
 /** What the floors bring that the player has reached, once each. */
@@ -41,7 +42,9 @@ export class HuangjingRewardPanel extends Panel {
 
   GC_CAMPTOWER_TONGGUAN_QUERY(copyID: number, nowLv: number, list: readonly CampTowerTGNet[]): void {
     if (!this.inStage() || this.camp !== copyID) return;
-    const claim = (lv: number) => askOnce('GC_CAMPTOWER_TONGGUAN_QUERY', () => Msg.CG_CAMPTOWER_TONGGUAN_GET(copyID, lv));
+    // The tower is told of it as well, and may be closed by then.
+    const ask = (lv: number) => features.HuanjingTowerPanel?.request(() => Msg.CG_CAMPTOWER_TONGGUAN_GET(copyID, lv));
+    const claim = (lv: number) => askOnce('GC_CAMPTOWER_TONGGUAN_QUERY', () => ask(lv));
     this.milestones.show(
       list.map(({ lv, items, state }) => {
         return { need: lv, items, isReady: state === ClaimState.READY, take: () => void claim(lv) };

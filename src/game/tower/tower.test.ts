@@ -168,6 +168,19 @@ test('a reward is claimed once, and is gone then', async () => {
   expect([ready(), tower.ui.imgRewardRed.visible]).toEqual([0, false]);
 });
 
+test('who claims a reward of a camp, and leaves its tower at once, is not brought back', async () => {
+  await open(tower, () => tower.show(1));
+  await open(HuangjingRewardPanel.instance, () => tap('btnReward'));
+  await settle();
+  sent();
+  tap('btnGet');
+  expect(sent()).toEqual([['CG_CAMPTOWER_TONGGUAN_GET', expect.objectContaining({ copyID: 1 })]]);
+  HuangjingRewardPanel.instance.close();
+  tower.close();
+  await settle();
+  expect(tower.inStage()).toBe(false);
+});
+
 // The game's own rules.
 
 const climb = { combatType: 5, param: '1' };

@@ -11,6 +11,7 @@ import {
   rapidList,
   writeOnline,
 } from '../../../ui';
+import { features } from '../../features';
 import { flagOf } from '../flagOf';
 import { byPresence, UnionData } from '../UnionData';
 import { FamilyChangeDialog } from './FamilyChangeDialog';
@@ -171,7 +172,7 @@ export class FamilyDetailPanel extends Panel {
   private impeach(): void {
     const question = '会长离线72小时候后可以弹劾会长，您将成为新的会长，确认要花费500元宝弹劾会长吗？';
     Alert.show(LangManager.getLang(question), answer => {
-      if (answer === Alert.CONFIRM) Msg.CG_UNION_IMPEACH();
+      if (answer === Alert.CONFIRM) features.FamilyPanel?.request(() => Msg.CG_UNION_IMPEACH());
     });
   }
 }

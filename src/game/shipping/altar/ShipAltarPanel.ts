@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { askOnce, type CaoyunJitanBuffNet, type CaoyunJitanNet, DOUBLE_TAP, Msg } from '../../../net';
-import { Panel } from '../../../ui';
+import { Panel, PanelDefine, PanelManager } from '../../../ui';
 import { ShipAltarTip } from './ShipAltarTip';
 
 const places = [1, 2, 3] as const;
@@ -104,7 +104,11 @@ export class ShipAltarPanel extends Panel {
 
   private offer(place: number): void {
     const offering = this.list[place - 1];
-    if (offering) askOnce('GC_CAOYUN_JITAN_QUERY', () => Msg.CG_CAOYUN_JITAN_DO(this.tag, offering.id), DOUBLE_TAP);
+    if (!offering) return;
+    // The river is told of it as well, and may be closed by then.
+    const give = () =>
+      PanelManager.getPanel(PanelDefine.PANEL_ID_515)?.request(() => Msg.CG_CAOYUN_JITAN_DO(this.tag, offering.id));
+    askOnce('GC_CAOYUN_JITAN_QUERY', give, DOUBLE_TAP);
   }
 
   private explain(place: number): void {
