@@ -127,7 +127,7 @@ test('the chief falls twice a day, with a friend beside the player or without', 
   expect((await ask('CG_GARDEN_COPY')).GC_GARDEN_COPY.state).toBe(0);
 });
 
-test('a lost isle is won back without an order; that of another is held for an hour, and can be given up', async () => {
+test('isles are won back, or won from their owner, without an order; those of others are held for an hour, or given up', async () => {
   const guest = await enter('pirate');
   const { ask, session } = guest;
   const isles = async () => (await ask('CG_GARDEN_TREASURE_QUERY')).GC_GARDEN_TREASURE_QUERY;
@@ -143,17 +143,22 @@ test('a lost isle is won back without an order; that of another is held for an h
   await ask('CG_GARDEN_GET_ONEKEY');
   expect([collected > clay, countOf(session, ITEM_HONGNI)]).toEqual([true, collected]);
 
-  // Another's costs an order, which is lacking.
+  // Another's costs one if a third has taken it.
   const weak = 'rival-120';
-  const { copyOwner } = await look(weak, 1);
-  begin(session, 22, `${copyOwner.uuid}|1`, true);
-  expect((await isles()).manorList[1].state).toBe(0);
-  ordersTo(guest, 1);
-  begin(session, 22, `${copyOwner.uuid}|1`, true);
-  expect((await isles()).manorList[1]).toMatchObject({ state: 1, enemyUuid: weak, enemyIndex: 1 });
-  expect([(await look(weak, 1)).isMyOccupy, countOf(session, ORDER)]).toEqual([1, 0]);
-  await ask('CG_GARDEN_TREASURE_GIVEUP_COPY', { index: 2 });
-  expect((await isles()).manorList[1].state).toBe(0);
+  const places = [await look(weak, 1), await look(weak, 2), await look(weak, 3)];
+  for (const [taken, orders, isWon] of [
+    [0, 0, true],
+    [1, 0, false],
+    [1, 1, true],
+  ] as const) {
+    const { copyOwner, index } = places.find(({ state }) => state === taken)!;
+    ordersTo(guest, orders);
+    begin(session, 22, `${copyOwner.uuid}|${index}`, true);
+    expect((await isles()).manorList[1]).toMatchObject(isWon ? { state: 1, enemyUuid: weak, enemyIndex: index } : { state: 0 });
+    expect([(await look(weak, index)).isMyOccupy, countOf(session, ORDER)]).toEqual([Number(isWon), 0]);
+    await ask('CG_GARDEN_TREASURE_GIVEUP_COPY', { index: 2 });
+    expect((await isles()).manorList[1].state).toBe(0);
+  }
   later(3600);
   expect((await isles()).manorList[0].state).toBe(0);
 });

@@ -243,7 +243,7 @@ const ownDefence = (session: Session) =>
 
 // Fights for them.
 
-/** What a fight is about: whose place, and who stands in it. */
+/** What a fight is about: whose place, who stands in it, and whether it costs no order: it does if a third has taken the place. */
 function targetOf(session: Session, param: string) {
   const owner = session.state(Scouted).owners.get(param);
   const [uuid, number] = param.split('|');
@@ -257,19 +257,19 @@ function targetOf(session: Session, param: string) {
   const standsThere = own
     ? own.holder === uuid
     : !heldBy(state, owner, index) && (holderOf(victim!, index) ?? victim) === defender;
-  return standsThere ? { owner, index, defender, own } : null;
+  return standsThere ? { owner, index, defender, own, isFree: own !== null || defender === victim } : null;
 }
 
 const freeManor = (session: Session) =>
   treasuresOf(session).manors.find((manor, i) => isOpenAt(opening.manors, i, session) && !manor.uuid);
 
-/** Why the player cannot fight there. For what is his own he needs neither a ship nor an order. */
+/** Why the player cannot fight there. For what is his own he needs no ship. */
 function obstacle(session: Session, param: string): string {
   const target = targetOf(session, param);
   if (!target) return '此处已经易主';
   if (target.own) return '';
   if (!freeManor(session)) return '没有空闲的征地战舫';
-  return ordersOf(session) > 0 ? '' : '军令不足';
+  return target.isFree || ordersOf(session) > 0 ? '' : '军令不足';
 }
 
 const raid: Fight = {
@@ -285,8 +285,8 @@ const raid: Fight = {
   },
 
   ended(session, [{ won }], param) {
-    const { owner, index, defender, own } = targetOf(session, param)!;
-    if (!own) spendOrders(session);
+    const { owner, index, defender, own, isFree } = targetOf(session, param)!;
+    if (!isFree) spendOrders(session);
     did(session, 'fiefRaid');
     if (won && own) {
       own.holder = '';
