@@ -1,7 +1,7 @@
 /** What is to be chosen in this game: times in ms, places in px of the window. */
 
-/** Then the first chapter begins by itself. */
-export const START_WAIT = 30_000;
+/** Then the first chapter begins by itself. Nobody is still reading by then. */
+export const START_WAIT = 120_000;
 /** In seconds: then the result leads back. */
 export const RESULT_TIME = 10;
 
