@@ -115,3 +115,6 @@ declare global {
 const forge = SmithyPanel.instance;
 features.SmithyPanel = forge;
 PanelManager.register([PanelDefine.PANEL_ID_9], forge, () => forge.specialShow());
+// Straight to the synthesis of equipment, and of gems.
+PanelManager.register([PanelDefine.PANEL_ID_8044], forge, () => forge.show(forge.EQUIP));
+PanelManager.register([PanelDefine.PANEL_ID_8045], forge, () => forge.show(forge.EQUIP, SHeChenPanel.instance.GEM));

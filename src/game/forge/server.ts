@@ -236,7 +236,7 @@ export const helps: Feature['helps'] = {
   ],
 };
 
-export const deeds: Feature['deeds'] = { strengthen: ['强化装备{1}次', 9, 3], forge: ['合成装备{1}件', 9, 1] };
+export const deeds: Feature['deeds'] = { strengthen: ['强化装备{1}次', 9, 3], forge: ['合成装备{1}件', 8044, 1] };
 export const path: Feature['path'] = [[12, 'strengthen', 3, '在熔炉强化装备{1}次']];
 
 const heroAt = (session: Session, index: number): Owned | undefined => session.state(Roster).get(index);

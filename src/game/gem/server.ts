@@ -64,7 +64,7 @@ export const helps: Feature['helps'] = {
   ],
 };
 
-export const deeds: Feature['deeds'] = { fuseGem: ['合成宝石{1}颗', 9, 1] };
+export const deeds: Feature['deeds'] = { fuseGem: ['合成宝石{1}颗', 8045, 1] };
 
 export const answers: Answers = {
   CG_ASK_LOGIN: session => void session.state(Stones),
