@@ -142,6 +142,16 @@ function blessed(session: Session, side: Side): Side {
   return { ...side, fighters };
 }
 
+/** Whether a pass is left today, and somebody to fight for it. */
+function canGoOn(session: Session): boolean {
+  const { day, stage, life } = session.state(Drill);
+  const stands = () =>
+    strongest(session)
+      .slice(0, SQUAD)
+      .some(({ hero }) => life.get(hero.index) !== 0);
+  return day !== today() || (stage <= STAGES && stands());
+}
+
 const fight: Fight = {
   refuses(session, param) {
     const ahead = Number(param) - drillOf(session).stage;
@@ -186,7 +196,7 @@ function tellAll(session: Session): void {
 export const deeds: Feature['deeds'] = { drill: ['过关斩将获胜{1}次', 86, 3] };
 export const path: Feature['path'] = [[26, 'drill', 2, '过关斩将获胜{1}次']];
 export const dots: Feature['dots'] = {
-  [RoleSystemId.ROLE_SYSTEM_ID10013]: session => session.state(Drill).day !== today(),
+  [RoleSystemId.ROLE_SYSTEM_ID10013]: canGoOn,
 };
 export const plays: Feature['plays'] = { 86: () => ({ state: 1, startLefTime: leftToday() }) };
 
