@@ -256,7 +256,6 @@ export const shortcuts: Feature['shortcuts'] = {
   [PANEL]: {
     name: '沙场点将',
     icon: 29,
-    isLeft: true,
     place: 12,
     level: 45,
     red: session => readyBoxes(session.state(HeroWar)).length > 0 || canHonour(session),
