@@ -309,7 +309,7 @@ export interface Elements {
   stars: NodeProps;
   /** Where a hero, soldier, pet, mount or anybody else stands: feet at the middle of the lower edge. */
   figure: NodeProps &
-    Settable<Pick<SceneClasses['Figure'], 'body' | 'size' | 'mirrored' | 'action' | 'loop' | 'shadow' | 'strikes'>>;
+    Settable<Pick<SceneClasses['Figure'], 'body' | 'size' | 'mirrored' | 'action' | 'loop' | 'shadow' | 'armed' | 'strikes'>>;
   /** The button of a reward: leads to where it is earned, then gives it, then bears the stamp. */
   claim: NodeProps;
   /** A box with rewards. */

@@ -26,7 +26,7 @@ export default scene(
       </row>
     </row>
     <box width={672} fill mouseThrough>
-      <figure name="angler" size={0.62} x={90} bottom={78} width={170} height={200} />
+      <figure name="angler" armed={false} size={0.62} x={90} bottom={78} width={170} height={200} />
       <box name="boxRod" x={203} bottom={139} width={0} height={0} />
       <column centerX={0} bottom={0} gap={8}>
         <row ground="pill" width={380} height={44} justify="center">

@@ -16,6 +16,8 @@ export class Figure extends Sprite {
   /** Without it he goes on standing after the first time. */
   loop = true;
   shadow = true;
+  /** Without it his hands are free. */
+  armed = true;
   /** Strikes when he is tapped. */
   strikes = false;
   role: Role | null = null;
@@ -58,6 +60,7 @@ export class Figure extends Sprite {
     role.setScale(isFighter ? this.size / STATURE : this.size);
     role.scaleX = this.mirrored ? -1 : 1;
     if (!this.shadow) role.showShadow(false);
+    if (!this.armed) role.isArmed = false;
     this.role = this.ground.addChild(role);
     role.show();
     role.play(this.action, this.loop);

@@ -82,6 +82,7 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
   private _damageNum: DamageNum | null = null;
   private _damageNumAdd: DamageNum | null = null;
   private _endCallBack: EndCall = null;
+  private _isArmed = true;
   private plate: WeaponPlate | null = null;
 
   static getRole(body: string | number = '', isShowHp = true, isBattle = true): Role {
@@ -106,7 +107,14 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
       visible: true,
       isShowHp,
       isBattle,
+      isArmed: true,
     });
+  }
+
+  /** Whether the weapon in its hands is seen. */
+  set isArmed(value: boolean) {
+    this._isArmed = value;
+    this.skeleton?.showBone('weapon', value);
   }
 
   override dispose(isCheckCache = true): void {
@@ -224,6 +232,7 @@ export class Role extends GameUnit implements Flyer, ParkedRole {
   };
 
   protected override onInitSkeleton(): void {
+    this.isArmed = this._isArmed;
     this.showBloodBar();
   }
 
