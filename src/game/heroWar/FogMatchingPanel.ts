@@ -34,11 +34,12 @@ export class FogMatchingPanel extends Panel {
   override onShow(): void {
     const { ui, role } = this;
     const sides = [
-      [ui.headRed, ui.txtNameRed, ui.txtServerRed],
-      [ui.headBlue, ui.txtNameBlue, ui.txtServerBlue],
+      [ui.figureRed, ui.headRed, ui.txtNameRed, ui.txtServerRed],
+      [ui.figureBlue, ui.headBlue, ui.txtNameBlue, ui.txtServerBlue],
     ] as const;
     role.slice(0, sides.length).forEach(({ role, svrName }, i) => {
-      const [head, name, server] = sides[i];
+      const [figure, head, name, server] = sides[i];
+      figure.body = role.body;
       head.setRoleBase(role);
       head.setTopLeftLv(role.lv);
       name.text = role.name;

@@ -17,10 +17,12 @@ export default [
     <page>
       <picture src="fog/scdj_bg.jpg" x={0} y={-100} />
       <box name="boxAll" fill width={720} mouseEnabled>
-        <box width={720} height={760} centerY={-60}>
+        <box width={720} height={860} centerY={10}>
+          <figure name="figureRed" x={530} y={0} width={180} height={300} size={0.95} mirrored />
+          <figure name="figureBlue" x={10} y={560} width={180} height={300} size={0.95} />
           <Matched whose="Red" x={0} y={40} />
-          <Matched whose="Blue" x={182} y={450} />
-          <picture name="imgVS" src="jingji/kingWar/vs.png" x={260} y={300} anchorX={0.5} anchorY={0.5} />
+          <Matched whose="Blue" x={182} y={600} />
+          <picture name="imgVS" src="jingji/kingWar/vs.png" x={260} y={375} anchorX={0.5} anchorY={0.5} />
         </box>
         <text
           text="点击屏幕立即布阵"

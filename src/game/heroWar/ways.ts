@@ -30,7 +30,14 @@ const skill = Object.assign(new SkillNet(), {
   desc: '怒气满时攻击敌方全体，造成约8200点伤害。',
 });
 const pet = Object.assign(new PET_BASE_INFO(), { petID: 90024, body: 90024, head: 90024, name: '白鹿', lv: 100, star: 6, skill });
-const rival = Object.assign(new RoleBase(), { uuid: 'rival-24', name: '云中白鹤', lv: 92, head: 405010, headFrame: 1 });
+const rival = Object.assign(new RoleBase(), {
+  uuid: 'rival-24',
+  name: '云中白鹤',
+  lv: 92,
+  head: 405010,
+  body: '405010',
+  headFrame: 1,
+});
 const sides = () => [
   Object.assign(new HEROWAR_ROLE(), { role: Hero.roleBase, svrName: '本地' }),
   Object.assign(new HEROWAR_ROLE(), { role: rival, svrName: 'S3' }),
