@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { charge, give } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
@@ -170,7 +171,10 @@ export const answers: Answers = {
   /** Whoever looks into one takes his share. */
   CG_UNION_REDBAG_CHECK(session, { id }) {
     const envelope = envelopesOf(session).list.find(each => each.id === id);
-    if (!envelope) return;
+    if (!envelope) {
+      announce(session, '红包已过期');
+      return;
+    }
     if (canGrab(envelope)) {
       give(session, [[envelope.item, grab(envelope, PLAYER)]]);
       did(session, 'guildGrab');
