@@ -1,6 +1,6 @@
 import { Global } from '../../core';
-import { askOnce, hear, Msg, type ServerFields, type YunYingFuncNet } from '../../net';
-import { Panel, PanelManager } from '../../ui';
+import { askOnce, hear, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../net';
+import { Panel, PanelManager, showClaimed } from '../../ui';
 import { features } from '../features';
 import { TIMED } from './numbers';
 
@@ -19,6 +19,13 @@ interface Container {
   redraw(): void;
   /** Removes the tab of an event that has no rewards left. The screen closes when that was the last tab. */
   retire(actID: number): void;
+}
+
+/** Something that a page gives once. */
+interface Claim {
+  id: number | string;
+  state: number;
+  items: readonly ItemData[];
 }
 
 /** How answers name their event, if they do. */
@@ -57,6 +64,11 @@ export abstract class EventPage<Told = unknown> extends Panel {
   /** Draws the answer. Called when it arrives, and whenever the page opens. The page is hidden until there is an answer. */
   protected render?(told: Told): void;
 
+  /** What can be claimed, by an answer: the page then shows what a claim has brought. */
+  protected claims(_told: Told): readonly Claim[] {
+    return [];
+  }
+
   /** Called by the container before it opens the page. */
   begin(event: YunYingFuncNet, group: number, container: Container | null): void {
     // A page may serve several events: the answer about another one must not show here.
@@ -82,6 +94,9 @@ export abstract class EventPage<Told = unknown> extends Panel {
 
   /** Keeps the answer, and draws it if the page is open. */
   tell(told: Told): void {
+    // An answer from an earlier opening may be days old: what it had ready wasn't claimed just now.
+    if (this.isFresh && this.told !== null)
+      showClaimed(this.claims(this.told), this.claims(told), ({ state, items }) => [state, items]);
     this.told = told;
     this.toldAt = Global.now;
     this.isFresh = true;

@@ -1,7 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { view } from '../../engine';
-import { PanelManager } from '../../ui';
+import { CenterBroadcast, PanelManager } from '../../ui';
 import { YunyingData } from '../main/YunyingData';
 import { YunyingLogic } from '../main/YunyingLogic';
 import { AbsActiviytPanel } from './AbsActiviytPanel';
@@ -150,6 +150,28 @@ test('an event that ends closes the screen, but not at once when the player come
   expect(container.inStage()).toBe(false);
   await show();
   expect(container.inStage()).toBe(true);
+});
+
+test('a page shows what a claim has brought, but not what was taken between two visits', async () => {
+  const gain = vi.spyOn(CenterBroadcast, 'showItem').mockReturnValue();
+  class Gift extends EventPage<number> {
+    uiClass = view('gallery/TasksGallery');
+    protected override claims(state: number) {
+      return [{ id: 1, state, items: [] }];
+    }
+  }
+  const page = new Gift();
+  enterPage(page, [9_011], {});
+  const visit = () => open(page, () => receive('GC_YUNYING_GROUP_LIST', { panelID: 9_000, list: [event(16, 9_011)] }));
+  await visit();
+  const shown = [1, 2, 1].map(state => {
+    page.tell(state);
+    return gain.mock.calls.length;
+  });
+  container.close();
+  await visit();
+  page.tell(2);
+  expect([...shown, gain.mock.calls.length]).toEqual([0, 1, 1, 1]);
 });
 
 test('an icon whose number no screen has leads here, where a group without events says so', async () => {

@@ -13,7 +13,7 @@ export function byClaim<Entry>(state: (entry: Entry) => number, number: (entry: 
 }
 
 /** Shows what the player has just been given: what was ready in the last list is taken in the new one. */
-export function showClaimed<Entry extends { readonly id: number }>(
+export function showClaimed<Entry extends { readonly id: number | string }>(
   before: readonly Entry[],
   now: readonly Entry[],
   read: (entry: Entry) => readonly [state: number, items: readonly ItemData[]],

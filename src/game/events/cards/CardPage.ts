@@ -55,6 +55,12 @@ export abstract class CardPage extends EventPage<Told> {
     this.tell({ id: this.actID, itemListFirst: [], item: [], buyItem: [], activeNeed: 0, vipExp: 0, state: UNSOLD, ...told });
   }
 
+  protected override claims({ item, state }: Told) {
+    return this.isDaily && state !== UNSOLD
+      ? [{ id: 0, state: state === READY ? ClaimState.READY : ClaimState.TAKEN, items: item }]
+      : [];
+  }
+
   protected override render({ itemListFirst, item, buyItem: [product], vipExp, state }: Told): void {
     const { ui, isDaily } = this;
     const isBought = isDaily ? state !== UNSOLD : state === HELD;

@@ -50,6 +50,10 @@ export class SumDayGiftPanel extends EventPage<readonly JiTianGiftList[]> {
     super.onShow();
   }
 
+  protected override claims(gifts: readonly JiTianGiftList[]) {
+    return gifts.map(({ id, state, reward }) => ({ id, state, items: reward }));
+  }
+
   protected override render(gifts: readonly JiTianGiftList[]): void {
     this.gifts.updateView([...gifts].sort((a, b) => isTaken(a) - isTaken(b) || a.id - b.id));
   }

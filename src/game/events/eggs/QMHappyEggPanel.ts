@@ -79,6 +79,10 @@ export class QMHappyEggPanel extends EventPage<Told> {
     return this.eggs.filter(({ isWhole }) => isWhole);
   }
 
+  protected override claims({ eggNet }: Told) {
+    return eggNet.boxInfo.map(({ id, flag, item }) => ({ id, state: flag, items: item }));
+  }
+
   protected override render({ eggNet }: Told): void {
     const { ui, isJar } = this;
     const boxes = [...eggNet.boxInfo].sort((a, b) => a.id - b.id);

@@ -58,6 +58,10 @@ export abstract class PackPage extends BannerPage<Packs> {
     this.ui.panelPacks.scrollTo(0, 0);
   }
 
+  protected override claims({ daily }: Packs) {
+    return daily ? [{ id: 0, state: daily.isReady ? ClaimState.READY : ClaimState.TAKEN, items: daily.items }] : [];
+  }
+
   protected override render(told: Packs): void {
     super.render(told);
     const { boxDaily } = this.ui;

@@ -40,6 +40,10 @@ export class FireworksPanel extends EventPage<Told> {
     super.onShow();
   }
 
+  protected override claims({ absActScores }: Told) {
+    return absActScores.map(({ id, status, item }) => ({ id, state: status, items: item }));
+  }
+
   protected override render({ absActScores, itemDel, leftTime }: Told): void {
     const { ui } = this;
     const made = absActScores[0]?.nowScore ?? 0;

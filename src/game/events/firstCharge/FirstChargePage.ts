@@ -51,6 +51,10 @@ export class FirstChargePage extends EventPage<Told> {
     this.ui.list.renderHandler = new Handler(this, this.showDay);
   }
 
+  protected override claims({ list }: Told) {
+    return list.map(({ status, items }, i) => ({ id: i, state: status, items }));
+  }
+
   protected override render({ list, model, buyItem }: Told): void {
     if (list.every(({ status }) => status >= ClaimState.TAKEN)) {
       // Forget the answer: it must not remove the tab if the server offers this event again.

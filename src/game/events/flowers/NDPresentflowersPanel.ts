@@ -57,6 +57,10 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     return this.ui.find(name)!;
   }
 
+  protected override claims({ absActScore }: Told) {
+    return absActScore.map(({ id, status, item }) => ({ id, state: status, items: item }));
+  }
+
   protected override render({ absActScore, itemDel, leftTime }: Told): void {
     const { ui } = this;
     this.stopPlaying();

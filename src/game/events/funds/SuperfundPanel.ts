@@ -38,6 +38,10 @@ export class SuperfundPanel extends EventPage<SuperFundNet> {
     this.callForGifts(false);
   }
 
+  protected override claims({ list }: SuperFundNet) {
+    return list.map(({ day, isGet, reward }) => ({ id: day, state: isGet, items: [reward] }));
+  }
+
   protected override render({ list, canBuy, buyItem, zuanshi, vipexp, fuliRed }: SuperFundNet): void {
     const { ui } = this;
     const isBought = canBuy === BOUGHT;

@@ -1,7 +1,16 @@
 import { LangManager } from '../../../core';
 import { view } from '../../../engine';
 import { askOnce, handle, Msg, type SuperFundFuliNet } from '../../../net';
-import { byClaim, ClaimState, countdown, Panel, type RapidScrollView, rapidList, writeProgress } from '../../../ui';
+import {
+  byClaim,
+  CenterBroadcast,
+  ClaimState,
+  countdown,
+  Panel,
+  type RapidScrollView,
+  rapidList,
+  writeProgress,
+} from '../../../ui';
 import { fundOf } from './SuperfundPanel';
 
 const SECOND = 1000;
@@ -33,6 +42,7 @@ export class SuperfundRewardPanel extends Panel {
     const gift = this.datas.find(gift => gift.id === id);
     if (!this.inStage() || panelID !== this.panelID || !gift) return;
     gift.state = ClaimState.TAKEN;
+    CenterBroadcast.showItem(gift.items);
     this.showGifts();
   }
 

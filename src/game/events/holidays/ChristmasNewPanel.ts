@@ -52,6 +52,13 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     super.onShow();
   }
 
+  protected override claims({ task, giftTask }: Holiday) {
+    return [
+      ...task.map(({ id, state, item }) => ({ id, state, items: item })),
+      ...giftTask.map(({ index, state, reward }) => ({ id: `gift${index}`, state, items: reward })),
+    ];
+  }
+
   protected override render({ leftTime, cnt, task, giftTask, needItem, ad }: Holiday): void {
     const { ui } = this;
     const [one, ten] = needItem;

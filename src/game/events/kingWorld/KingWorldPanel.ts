@@ -36,7 +36,10 @@ export class KingWorldPanel extends SingleEvent<Told> {
   claimed(id: number): void {
     if (!this.told) return;
     const task = this.told.list.find(task => task.id === id);
-    if (task) task.state = ClaimState.TAKEN;
+    if (task) {
+      task.state = ClaimState.TAKEN;
+      CenterBroadcast.showItem(task.item);
+    }
     if (id === FINAL) this.close();
     else if (this.inStage()) this.render(this.told);
   }

@@ -35,6 +35,13 @@ export class FundPanel extends FundPage {
     );
   }
 
+  protected override claims({ lvRewardMsg }: TequanZSJinjinNet) {
+    return lvRewardMsg.flatMap(({ id, freeState, lvReward, state, reward }) => [
+      { id: `free${id}`, state: freeState, items: [lvReward] },
+      { id: `paid${id}`, state, items: reward },
+    ]);
+  }
+
   protected override render({ fundFlag, buyItem, lvRewardMsg, buyReward: [bonus], desc }: TequanZSJinjinNet): void {
     const { ui } = this;
     const isBought = fundFlag === BOUGHT;

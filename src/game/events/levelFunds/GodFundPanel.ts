@@ -30,6 +30,10 @@ export class GodFundPanel extends FundPage {
     );
   }
 
+  protected override claims({ lvRewardMsg }: TequanZSJinjinNet) {
+    return lvRewardMsg.map(({ id, state, lvReward }) => ({ id, state, items: [lvReward] }));
+  }
+
   protected override render({ fundFlag, buyItem, lvRewardMsg }: TequanZSJinjinNet): void {
     const isBought = fundFlag === BOUGHT;
     this.ui.txtNote.visible = !isBought;

@@ -2,7 +2,7 @@ import { LangManager } from '../../../core';
 import { Handler, registerNode, view } from '../../../engine';
 import type { RiChangLibao, ServerFields } from '../../../net';
 import { priceOf } from '../../../platform';
-import { countdown, PanelDefine, Widget } from '../../../ui';
+import { ClaimState, countdown, PanelDefine, Widget } from '../../../ui';
 import { features } from '../../features';
 import { WonderfulWelfarePanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
@@ -13,6 +13,9 @@ type Told = ServerFields['GC_RICHANGLIBAO_QUERY'];
 const DAY = 1;
 const WEEK = 2;
 const MONTH = 3;
+
+/** What costs nothing now, even if it has a price for later. */
+const isFree = ({ buyItem: [product] }: RiChangLibao) => !product || priceOf(product) === 0;
 
 /** A pack. Those of the day hold twice what they cost. */
 export class LimitGiftItem extends view('yuying/limitGift/LimitGiftItem', Widget) {
@@ -27,21 +30,15 @@ export class LimitGiftItem extends view('yuying/limitGift/LimitGiftItem', Widget
     this.rewards.show(data.item);
     this.txtLimit.text = isOpen ? LangManager.getLangArg('{1}次', [data.cnt]) : '';
     this.pay.visible = isOpen;
-    this.pay.show(product?.cost || !this.isFree ? product : null, false, () => this.onBuy());
+    this.pay.show(product?.cost || !isFree(data) ? product : null, false, () => this.onBuy());
     this.imgSold.visible = !isOpen;
     this.imgDouble.visible = type === DAY;
   }
 
   onBuy(): void {
     if (!this.data) return;
-    if (this.isFree) pages[this.type].take(this.data.id);
+    if (isFree(this.data)) pages[this.type].take(this.data.id);
     else features.ShopDefine?.payItem(this.data.buyItem[0]);
-  }
-
-  /** What costs nothing now, even if it has a price for later. */
-  private get isFree(): boolean {
-    const product = this.data?.buyItem[0];
-    return !product || priceOf(product) === 0;
   }
 }
 
@@ -73,6 +70,12 @@ export class LimitMonthPanel extends EventPage<Told> {
     ui.imgBanner.skin = this.picture;
     ui.txtTitle.text = this.title;
     ui.list.renderHandler = new Handler(this, (pack: LimitGiftItem, index: number) => pack.setData(type, ui.list.array[index]));
+  }
+
+  protected override claims({ richang }: Told) {
+    return richang.map(pack => {
+      return { id: pack.id, state: pack.cnt > 0 && isFree(pack) ? ClaimState.READY : ClaimState.TAKEN, items: pack.item };
+    });
   }
 
   protected override render({ richang, nextRefreshTime }: Told): void {

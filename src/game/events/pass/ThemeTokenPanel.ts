@@ -12,6 +12,7 @@ import {
   PanelManager,
   type RapidScrollView,
   rapidList,
+  showClaimed,
   writeProgress,
 } from '../../../ui';
 import { features } from '../../features';
@@ -39,6 +40,16 @@ const steps: readonly (readonly [free: Step, paid: Step])[] = [
   ['done', 'done'],
 ];
 
+/** The two rewards of each level. */
+const claimsOf = (levels: readonly THEMETOKEN_REWARD_INFO[], isPaid: boolean) =>
+  levels.flatMap(({ id, status, rewardFree, rewardLock }) => {
+    const paid = status === ALL_TAKEN ? ClaimState.TAKEN : ClaimState.READY;
+    return [
+      { id: `free${id}`, state: Math.min(status, ClaimState.TAKEN), items: rewardFree },
+      { id: `paid${id}`, state: isPaid && status > 0 ? paid : ClaimState.OPEN, items: rewardLock },
+    ];
+  });
+
 /** A pass that lasts some days: tasks bring tokens, and with these its levels are reached. */
 export class ThemeTokenPanel extends Panel {
   static readonly instance = new ThemeTokenPanel();
@@ -51,6 +62,9 @@ export class ThemeTokenPanel extends Panel {
   private type = REWARD;
   private adItem = new ItemData();
   private needs: readonly number[] = [];
+  /** As they were told last: what was ready then, and is taken now, has just been claimed. */
+  private toldLevels: ReturnType<typeof claimsOf> = [];
+  private toldTasks: readonly THEMETOKEN_TASK[] = [];
   /** The levels are shown from the first one on when they arrive. */
   private isNew = true;
   private levels!: RapidScrollView<THEMETOKEN_REWARD_INFO>;
@@ -134,6 +148,8 @@ export class ThemeTokenPanel extends Panel {
 
   override onShow(): void {
     const { tab } = this.ui;
+    this.toldLevels = [];
+    this.toldTasks = [];
     if (this.type !== REWARD) this.askTokens();
     if (tab.selectedIndex === this.type) this.ask();
     else tab.selectedIndex = this.type;
@@ -154,6 +170,7 @@ export class ThemeTokenPanel extends Panel {
     const { ui } = this;
     this.type = index;
     this.isNew = true;
+    this.toldTasks = [];
     ui.boxReward.visible = index === REWARD;
     ui.boxTask.visible = index !== REWARD;
     this.levels.updateView([]);
@@ -174,6 +191,9 @@ export class ThemeTokenPanel extends Panel {
     ui.txtCount.text = adItem.cnt;
     ui.txtName.text = adItem.name;
     this.showTime(tsBegin, tsEnd, reds);
+    const levels = claimsOf(list, buyQOB === BOUGHT);
+    showClaimed(this.toldLevels, levels, ({ state, items }) => [state, items]);
+    this.toldLevels = levels;
     this.levels.updateView([...list], this.isNew ? 'top' : '');
     this.isNew = false;
   }
@@ -183,6 +203,8 @@ export class ThemeTokenPanel extends Panel {
     if (!this.inStage() || type !== this.type + 1) return;
     this.actID = absActID;
     this.showTime(tsBegin, tsEnd, reds);
+    showClaimed(this.toldTasks, taskList, ({ status, reward }) => [status, reward]);
+    this.toldTasks = taskList;
     const order = byClaim<THEMETOKEN_TASK>(
       ({ status }) => status,
       ({ id }) => id,

@@ -60,7 +60,11 @@ export abstract class SevenDays extends SingleEvent<Week> {
 
   /** The gift of a day was taken. */
   claimed(day: number): void {
-    for (const login of this.told?.logins ?? []) if (login.day === day) login.state = ClaimState.TAKEN;
+    const login = this.told?.logins.find(login => login.day === day);
+    if (login) {
+      login.state = ClaimState.TAKEN;
+      CenterBroadcast.showItem(login.item);
+    }
     this.changed();
   }
 

@@ -58,10 +58,19 @@ export class SeventargetPanel extends SingleEvent<Told> {
     this.render(this.told);
   }
 
+  /** The reward of a target was taken. Its new state follows with the day. */
+  claimed(id: number): void {
+    const aims = this.told?.data.tags.flatMap(({ aims }) => aims) ?? [];
+    CenterBroadcast.showItem(aims.find(aim => aim.id === id)?.items ?? []);
+  }
+
   /** A box was opened. */
   opened(id: number): void {
     if (!this.told || !this.inStage()) return;
-    for (const box of this.told.jifenList) if (box.id === id) box.state = BOUGHT;
+    const box = this.told.jifenList.find(box => box.id === id);
+    if (!box) return;
+    box.state = BOUGHT;
+    CenterBroadcast.showItem(box.items);
     this.showBoxes(this.told);
   }
 
@@ -206,6 +215,7 @@ enterPage(
   {
     GC_SEVENDAYTARGET_QUERY: told => panel.tell(told),
     GC_SEVENDAYTARGET_DAY_QUERY: ({ data }) => panel.tellDay(data),
+    GC_SEVENDAYTARGET_AIM_GET: ({ id }) => panel.claimed(id),
     GC_SEVENDAYTARGET_JIFEN_GET: ({ id }) => panel.opened(id),
   },
   () => panel.show(),

@@ -92,6 +92,10 @@ export class DailySignPanel extends EventPage<Signs> {
     super.tell(signs);
   }
 
+  protected override claims({ list }: Signs) {
+    return list.map(({ item, state }, i) => ({ id: i, state, items: [item] }));
+  }
+
   protected override render({ list, curCnt, btnState }: Signs): void {
     const { ui } = this;
     const next = list.findIndex(({ state }) => state === ClaimState.OPEN);

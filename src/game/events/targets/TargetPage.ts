@@ -74,13 +74,16 @@ export abstract class TargetPage extends BannerPage<Targets> {
     );
   }
 
+  /** Some servers mark what was taken in another way, too. */
+  protected override claims({ list }: Targets): Target[] {
+    return list.map(target => ({ ...target, state: Math.min(target.state, ClaimState.TAKEN) }));
+  }
+
   protected override render(told: Targets): void {
     super.render(told);
     const { txtNote, btnHelp } = this.ui;
     btnHelp.visible = this.help > 0;
     txtNote.innerHTML = told.note ?? '';
-    // Some servers mark what was taken in another way, too.
-    const list = told.list.map(target => ({ ...target, state: Math.min(target.state, ClaimState.TAKEN) }));
-    this.targets.updateView(this.sort(list), 'top');
+    this.targets.updateView(this.sort(this.claims(told)), 'top');
   }
 }

@@ -57,9 +57,11 @@ export class HaoQiPanel extends SingleEvent<readonly haoQiChouTask[]> {
 
   claimed(id: number): void {
     if (!this.told || !this.inStage()) return;
-    const task = this.told.find(task => task.id === id);
-    if (task) task.state = ClaimState.TAKEN;
-    this.render(this.told);
+    this.tell(this.told.map(task => (task.id === id ? { ...task, state: ClaimState.TAKEN } : task)));
+  }
+
+  protected override claims(tasks: readonly haoQiChouTask[]) {
+    return tasks.map(({ id, state, reward }) => ({ id, state, items: [reward] }));
   }
 
   protected override render(tasks: readonly haoQiChouTask[]): void {

@@ -64,6 +64,10 @@ export class ChargeActPanel extends BannerPage<Told> {
     Msg.CG_TRANSFER_TOPUP_QUERY(this.topUpType);
   }
 
+  protected override claims({ weekPay }: Told) {
+    return weekPay.map(({ id, status, items }) => ({ id, state: status, items }));
+  }
+
   protected override render(told: Told): void {
     super.render(told);
     this.rows.updateView([...told.weekPay].sort((a, b) => isTaken(a) - isTaken(b) || a.id - b.id));

@@ -2,7 +2,7 @@ import { Utils } from '../../../core';
 import { Event, Handler, type Row, view } from '../../../engine';
 import type { OpenActMiaoshaNet, ServerFields } from '../../../net';
 import { priceOf } from '../../../platform';
-import { PanelDefine } from '../../../ui';
+import { ClaimState, PanelDefine } from '../../../ui';
 import { WonderfulWelfarePanel } from '../containers';
 import { EventPage, enterPage } from '../EventPage';
 import { showTier } from '../showTier';
@@ -30,6 +30,12 @@ export class WonderfulGiftPanel extends EventPage<Sale> {
 
   override onHide(): void {
     Utils.setShake(this.ui.btnFree, false);
+  }
+
+  protected override claims({ list }: Sale) {
+    return list.map(({ id, buyItem, isBuy, items }) => {
+      return { id, state: buyItem.length === 0 && isBuy !== BOUGHT ? ClaimState.READY : ClaimState.TAKEN, items };
+    });
   }
 
   protected override render({ list, buyItemAll }: Sale): void {

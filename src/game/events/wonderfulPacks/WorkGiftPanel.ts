@@ -22,10 +22,13 @@ export class WorkGiftPanel extends EventPage<Gifts> {
 
   /** The server confirms a claim without sending the list again. */
   taken(id: number): void {
-    const gift = this.told?.gifts.find(gift => gift.id === id);
-    if (!gift) return;
-    gift.state = ClaimState.TAKEN;
-    this.tell(this.told!);
+    if (!this.told) return;
+    const gifts = this.told.gifts.map(gift => (gift.id === id ? { ...gift, state: ClaimState.TAKEN } : gift));
+    this.tell({ ...this.told, gifts });
+  }
+
+  protected override claims({ gifts }: Gifts) {
+    return gifts;
   }
 
   protected override render({ gifts }: Gifts): void {
