@@ -1,5 +1,5 @@
 import { Action, GameUnit, HelpDefine, LangManager, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
-import { Event, Handler, type Row, view } from '../../engine';
+import { Event, Handler, pointer, type Row, view } from '../../engine';
 import { type Attr, askOnce, type ItemData, Msg, type SHENBING_BASE_INFO } from '../../net';
 import { PlatformManager } from '../../platform';
 import {
@@ -311,8 +311,11 @@ export class ShenbingPanel extends Panel {
   ): void {
     // The player may have gone on to another one.
     if (shenBingID !== this.selecteData?.shenBingID) return;
+    const isOtherWay = status !== this.step?.status;
     this.step = { lv, status, curAttrs, nextAttrs, upNeedItems };
     if (!this.inStage()) return;
+    // The second half of a double tap would pay a price that the player has not seen.
+    if (isOtherWay) pointer.spendDoubleTap(this.ui.btnLvUp);
     this.showLevel(this.selecteData, lv);
     this.showAttrs(this.selecteData);
     this.showLower();

@@ -3,6 +3,7 @@ import { countOf, give } from '../../../server/bag';
 import { isSeen, open, pass, receive, sent, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, RoleSystemId } from '../../core';
+import { pointer, stage } from '../../engine';
 import { RoleBase, SHENBING_BASE_INFO } from '../../net';
 import { CenterBroadcast, type TabPage } from '../../ui';
 import { features } from '../features';
@@ -110,6 +111,8 @@ test('a weapon is raised only by its own price, in the way that is due', async (
   holds(STONE, 3);
   for (let i = 0; i < 2; i++) tap('btnLvUp');
   step(1, 2);
+  // A quick second tap is not meant for a price that has only just come.
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   tap('btnLvUp');
   expect(sent().map(([name]) => name)).toEqual(['CG_SHENBING_LV_UP', 'CG_SHENBING_JUEXING_UP']);
   step(1, 3);
