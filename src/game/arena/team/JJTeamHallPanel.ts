@@ -1,6 +1,6 @@
 import { Hero, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { type JJC_CROSS_MEMBER_TEAM, Msg } from '../../../net';
+import { askOnce, type JJC_CROSS_MEMBER_TEAM, Msg } from '../../../net';
 import { CenterBroadcast, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { JJTeamCreatePanel } from './JJTeamCreatePanel';
 import { JJTeamInfoPanel } from './JJTeamInfoPanel';
@@ -71,8 +71,9 @@ export class JJTeamHallPanel extends Panel {
     Msg.CG_JJC_CROSS_QUEST_INIV_LIST();
   }
 
+  /** Each answer turns the page: two that were asked for at once would skip one. */
   private refresh(): void {
-    Msg.CG_JJC_CROSS_TEAM_QUERY_LIST(this.applyIndex);
+    askOnce('GC_JJC_CROSS_TEAM_QUERY_LIST', () => Msg.CG_JJC_CROSS_TEAM_QUERY_LIST(this.applyIndex));
   }
 
   /** What is no number names no team. */
