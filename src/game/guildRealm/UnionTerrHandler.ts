@@ -56,7 +56,10 @@ export const UnionTerrHandler = {
     features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
   },
   GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO: (...statue) => features.FamilyMjMonsterInfo?.show(...statue),
-  GC_UNION_TERR_RELIC_SJ_QUERY: (...wanted) => features.FamilyMjHeroCollect?.show(...wanted),
+  GC_UNION_TERR_RELIC_SJ_QUERY(...wanted): void {
+    // The player may have left the relic.
+    if (features.FamilyMjTreasure?.inStage()) features.FamilyMjHeroCollect?.show(...wanted);
+  },
 
   GC_UNION_TERR_RELIC_REWARD_TIPS(type, reward): void {
     if (rewardNotes[type]) toast(rewardNotes[type]);

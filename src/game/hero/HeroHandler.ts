@@ -47,8 +47,9 @@ handle('HeroHandler', {
     panel.GC_HERO_LEVEL_UP();
   },
 
-  GC_HERO_UPGRADE_QUERY: (id, index, data) =>
-    void (isShown(index) && HeroUpgradePanel.instance.GC_HERO_UPGRADE_QUERY(id, index, data)),
+  GC_HERO_UPGRADE_QUERY(id, index, data): void {
+    if (isShown(index) && panel.inStage()) HeroUpgradePanel.instance.GC_HERO_UPGRADE_QUERY(id, index, data);
+  },
   GC_HERO_UPGRADE_DO: () => HeroUpgradePanel.instance.GC_HERO_UPGRADE_DO(),
 
   GC_HERO_JUEXING_QUERY(...preview): void {

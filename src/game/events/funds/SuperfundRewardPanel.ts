@@ -30,6 +30,8 @@ export class SuperfundRewardPanel extends Panel {
   private list!: RapidScrollView<SuperFundFuliNet>;
 
   GC_SUPER_FUND_FULI_QUERY(panelID: number, buyCnt: number, leftTime: number, list: SuperFundFuliNet[]): void {
+    // The player may have left the fund.
+    if (!fundOf(panelID)?.inStage()) return;
     this.panelID = panelID;
     this.buyCnt = buyCnt;
     this.endTime = Date.now() + leftTime * SECOND;

@@ -3,6 +3,7 @@ import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/
 import { Global, Hero } from '../../../core';
 import type { Picture, ScrollPanel } from '../../../engine';
 import { Alert, CailiaoChoosePanel, CommonBuyPanel } from '../../../ui';
+import { features } from '../../features';
 import '../../hero/HeroHandler';
 import '../../ranking/BillboardHandler';
 import '../../shop/ShopHandler';
@@ -170,6 +171,7 @@ test('a hero is lent once a day, after a second thought', async () => {
 
 test('a collection takes heroes who fit and stand in no other slot', async () => {
   const { instance: dialog } = FamilyMjHeroCollect;
+  features.FamilyMjTreasure = { inStage: () => true } as never;
   ownHeroes();
   const slot = (index: number, more: object) => ({ index, star: 5, oldStar: 5, ...more });
   const cond = [

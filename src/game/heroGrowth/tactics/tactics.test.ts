@@ -101,6 +101,11 @@ test('what the next level costs does not bring back a dialog that the player has
   tap(tab.ui.box1);
   receive('GC_ZHANFA_UP_QUERY', levels);
   expect(dialog.inStage()).toBe(true);
+  dialog.close();
+  tap(tab.ui.box1);
+  HeroMainPanel.instance.close();
+  receive('GC_ZHANFA_UP_QUERY', levels);
+  expect(dialog.inStage()).toBe(false);
 });
 
 test('in the local world a slot is opened with heroes, filled, raised, and emptied again', async () => {

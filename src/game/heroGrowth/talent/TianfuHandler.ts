@@ -1,3 +1,4 @@
+import { features } from '../../../core';
 import { handle } from '../../../net';
 import { HeroTalentActive } from './HeroTalentActive';
 import { HeroTalentPanel } from './HeroTalentPanel';
@@ -9,7 +10,10 @@ const panel = HeroTalentPanel.instance;
 const level = HeroTalentUpPanel.instance;
 
 handle('HeroHandler', {
-  GC_TIANFU_QUERY: (...talents) => panel.GC_TIANFU_QUERY(...talents),
+  GC_TIANFU_QUERY(...talents): void {
+    // On a slow connection the player may have left the hero before they can open.
+    if (features.HeroMainPanel?.inStage()) panel.GC_TIANFU_QUERY(...talents);
+  },
   GC_TIANFU_RESET_QUERY: (...terms) => panel.GC_TIANFU_RESET_QUERY(...terms),
   GC_TIANFU_RESET_DO: heroIndex => panel.GC_TIANFU_RESET_DO(heroIndex),
   GC_TIANFU_LOCK_QUERY: (...row) => HeroTalentUnlock.instance.GC_TIANFU_LOCK_QUERY(...row),

@@ -3,6 +3,7 @@ import { countOf } from '../../../../server/bag';
 import { strongest } from '../../../../server/roster';
 import { isSeen, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { features } from '../../../core';
 import { HeroTalentActive } from './HeroTalentActive';
 import type { HeroTalentItem } from './HeroTalentItem';
 import { HeroTalentPanel } from './HeroTalentPanel';
@@ -10,6 +11,9 @@ import { HeroTalentUpPanel } from './HeroTalentUpPanel';
 import './TianfuHandler';
 
 const panel = HeroTalentPanel.instance;
+/** The screen that they are opened from. */
+const hero = { inStage: () => true };
+features.HeroMainPanel = hero as never;
 const option = (subID: number, lv = 1) => ({ subID: subID + 7, icon: 10 + subID, name: `天赋${subID}`, desc: `效${subID}`, lv });
 const subList = [1, 2, 3].map(subID => option(subID));
 const material = { id: 404, cnt: 1, icon: 404 };
@@ -98,6 +102,10 @@ test('what a raised level has changed does not bring back talents that the playe
   receive('GC_TIANFU_QUERY', talents);
   expect(panel.inStage()).toBe(false);
   panel.show(4);
+  hero.inStage = () => false;
+  receive('GC_TIANFU_QUERY', talents);
+  expect(panel.inStage()).toBe(false);
+  hero.inStage = () => true;
   receive('GC_TIANFU_QUERY', talents);
   expect(panel.inStage()).toBe(true);
 });

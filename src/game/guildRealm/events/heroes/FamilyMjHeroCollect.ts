@@ -42,7 +42,7 @@ export class FamilyMjHeroCollect extends Panel {
     this.rewards = rewards;
     this.status = status;
     this.herosIndex = herosIndex;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -91,7 +91,8 @@ export class FamilyMjHeroCollect extends Panel {
   onSelectComplete(selectData: DataHero[], place: number): void {
     if (!this.inStage()) return;
     this.selectHero[place] = selectData;
-    Msg.CG_UNION_TERR_RELIC_SJ_SUBMIT(RelicData.curLevelID, this.herosConds[place].index, selectData[0]?.index ?? 0);
+    const { index } = this.herosConds[place];
+    this.request(() => Msg.CG_UNION_TERR_RELIC_SJ_SUBMIT(RelicData.curLevelID, index, selectData[0]?.index ?? 0));
   }
 
   private confirm(): void {
