@@ -202,16 +202,17 @@ const sail = (list: object[], more = {}) =>
 
 test('ships stand where the server has them; the one that was tapped is fought, whatever was told last', async () => {
   await open(map);
-  sail([ship(2, 2), ship(4, 1), ship(5, 3), ship(40, 1)]);
-  const { CI_1, CI_2, CI_4, CI_5 } = map.ui;
+  sail([ship(2, 2), ship(4, 1), ship(5, 3), ship(6, 3), ship(40, 1)]);
+  const { CI_1, CI_2, CI_4, CI_5, CI_6 } = map.ui;
   expect([CI_1, CI_2, CI_4, CI_5].map(isSeen)).toEqual([false, true, true, true]);
   sent();
-  tap(CI_5);
-  tap(CI_5);
+  for (const treasure of [CI_5, CI_5, CI_6, CI_6]) tap(treasure);
   expect(sent()).toEqual([['CG_GARDEN_GET_TREASURE', { index: 5 }]]);
   receive('GC_ITEM_BAG_CHANGE', { itemID: 131, itemCnt: 2, itemData: [item(131, 2)] });
-  sail([ship(2, 2), ship(4, 1)]);
+  sail([ship(2, 2), ship(4, 1), ship(6, 3)]);
   expect(toast).toHaveBeenCalledWith(expect.objectContaining({ id: 131, cnt: 2 }));
+  expect(sent()).toEqual([['CG_GARDEN_GET_TREASURE', { index: 6 }]]);
+  sail([ship(2, 2), ship(4, 1)]);
 
   const enemies = FiefEnemyPanel.instance;
   await open(enemies, () => tap(CI_2));

@@ -67,7 +67,7 @@ export class FiefExpeditionPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_37));
     ui.btnBoss.on(Event.CLICK, this, () => this.endMove() || askBoss());
     ui.btnSweep.on(Event.CLICK, this, this.toSweep);
-    ui.btnGet.on(Event.CLICK, this, () => take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
+    ui.btnGet.on(Event.CLICK, this, () => take(this, 'GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_GET_ONEKEY()));
     ui.btnBack.on(Event.CLICK, this, this.goHome);
   }
 

@@ -67,7 +67,7 @@ export class FiefNpcCity extends view('fief/FiefNpcCity', Widget) {
   private onTap(): void {
     const { data } = this;
     if (!data || features.FiefExpeditionPanel?.endMove()) return;
-    if (data.type === TREASURE) take('GC_GARDEN_COPY', () => Msg.CG_GARDEN_GET_TREASURE(data.index));
+    if (data.type === TREASURE) take(this, 'GC_GARDEN_COPY', () => Msg.CG_GARDEN_GET_TREASURE(data.index));
     else FiefEnemyPanel.instance.show(data);
   }
 }

@@ -72,7 +72,7 @@ export class FiefPlayerCity extends view('fief/FiefPlayerCity', Widget) {
     press.stop();
     this.imgRed.visible = false;
     const { index } = this.data!;
-    take('GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_TREASURE_GET_RESOURCE(this.isMy ? 1 : 2, index));
+    take(this, 'GC_GARDEN_TREASURE_QUERY', () => Msg.CG_GARDEN_TREASURE_GET_RESOURCE(this.isMy ? 1 : 2, index));
   }
 
   private onTap(): void {

@@ -15,22 +15,30 @@ const held = () => [
   ...Object.values(BagData.datas).map(({ source, cnt }) => Object.assign(new ItemData(), source, { cnt })),
 ];
 
-/** What the player had when he took something. */
-let before: Map<number, number> | null = null;
+/** What is on its way: from where, and what the player had before. */
+let taking: { from: object; had: Map<number, number> } | null = null;
+/** Where the player has tapped meanwhile. */
+const next = new Map<object, () => void>();
 
 /** The answer does not tell what it was: what he has more of when it comes is shown. */
-export function take(answer: 'GC_GARDEN_COPY' | 'GC_GARDEN_TREASURE_QUERY', send: () => void): void {
-  if (askOnce(answer, send)) before = new Map(held().map(({ id, cnt }) => [id, cnt]));
+export function take(from: object, answer: 'GC_GARDEN_COPY' | 'GC_GARDEN_TREASURE_QUERY', send: () => void): void {
+  if (askOnce(answer, send)) taking = { from, had: new Map(held().map(({ id, cnt }) => [id, cnt])) };
+  else if (from !== taking?.from) next.set(from, () => take(from, answer, send));
 }
 
 export function showTaken(): void {
-  if (!before) return;
-  const had = before;
-  const gains = held().map(item => Object.assign(item, { cnt: item.cnt - (had.get(item.id) ?? 0) }));
-  before = null;
-  CenterBroadcast.showItem(gains.filter(({ cnt }) => cnt > 0));
+  if (taking) {
+    const { had } = taking;
+    const gains = held().map(item => Object.assign(item, { cnt: item.cnt - (had.get(item.id) ?? 0) }));
+    CenterBroadcast.showItem(gains.filter(({ cnt }) => cnt > 0));
+  }
+  taking = null;
+  const waiting = [...next.values()];
+  next.clear();
+  for (const goOn of waiting) goOn();
 }
 
 export function forgetTaken(): void {
-  before = null;
+  taking = null;
+  next.clear();
 }
