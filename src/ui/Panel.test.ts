@@ -122,12 +122,14 @@ test('the history brings back what a full screen has put away, the oldest first'
 });
 
 test.each([
-  ['a skipped battle', 0],
-  ['a battle', 1],
-  ['a series of battles', 2],
-])('the screen that comes back after %s leads on to where the player came from', async (_, bouts) => {
-  const [home, list, tower] = ['H', 'L', 'T'].map(name => new Screen(name, full));
-  Object.assign(features, { MainPanel: home, PanelManager: { open: () => tower.open() } });
+  ['screen', 'a skipped battle', full, 0],
+  ['screen', 'a battle', full, 1],
+  ['screen', 'a series of battles', full, 2],
+  ['dialog', 'a battle', dialog, 1],
+])('the %s that comes back after %s leads on to where the player came from', async (_kind, _, kind, bouts) => {
+  const [home, list] = ['H', 'L'].map(name => new Screen(name, full));
+  const tower = new Screen('T', kind);
+  Object.assign(features, { MainPanel: home, PanelManager: { getPanel: () => tower, open: () => tower.open() } });
   for (const screen of [home, list, tower]) await open(screen);
   for (let i = 0; i < bouts; i++) UIManager.enterBattle();
   UIManager.lastPanels = [7];

@@ -35,10 +35,10 @@ export class PanelLogic {
   }
 
   /** The topmost full screen, and all that were opened above it. */
-  static getLastPanels(): Panel[] {
-    return PanelLogic.panels.slice(
+  static getLastPanels(panels = PanelLogic.panels): Panel[] {
+    return panels.slice(
       Math.max(
-        PanelLogic.panels.findLastIndex(panel => panel.getFull()),
+        panels.findLastIndex(panel => panel.getFull()),
         0,
       ),
     );
@@ -65,6 +65,14 @@ export class PanelLogic {
   /** If the next full screen was open then, it leads back to the same screens as then. */
   static recall(past: Panel[]): void {
     PanelLogic.past = past;
+  }
+
+  /** Before a dialog comes back after a battle: brings back what lay below it then. */
+  static recallBelow(dialog: Panel): void {
+    const { past } = PanelLogic;
+    const place = past.indexOf(dialog);
+    if (place < 0 || dialog.getFull()) return;
+    for (const below of PanelLogic.getLastPanels(past.slice(0, place))) below.open();
   }
 
   static push(panel: Panel): void {

@@ -10,7 +10,7 @@ const screen = (name: string) => ({ open: () => opened.push(name), inStage: () =
 beforeEach(() => {
   opened = [];
   for (const name of ['MainPanel', 'ChatPanel', 'RoleInfoPanel'] as const) features[name] = screen(name) as never;
-  features.PanelManager = { open: (id: number) => opened.push(String(id)) } as never;
+  features.PanelManager = { getPanel: () => undefined, open: (id: number) => opened.push(String(id)) } as never;
   features.GameHelpPanel = { showVideoRecord: () => opened.push('records') } as never;
 });
 

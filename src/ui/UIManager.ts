@@ -42,7 +42,11 @@ export class UIManager {
       const ids = UIManager.lastPanels;
       UIManager.lastPanels = [];
       if (ids.length > 0) PanelLogic.recall(past);
-      for (const id of new Set(ids)) features.PanelManager?.open(id);
+      for (const id of new Set(ids)) {
+        const panel = features.PanelManager?.getPanel(id);
+        if (panel) PanelLogic.recallBelow(panel);
+        features.PanelManager?.open(id);
+      }
     } else if (lookType === FROM_CHAT) features.ChatPanel?.open();
     else if (lookType === FROM_RECORDS) {
       features.RoleInfoPanel?.open();
