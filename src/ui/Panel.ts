@@ -156,6 +156,11 @@ export abstract class Panel extends EventSource {
     send();
   }
 
+  /** The player has gone on: if the screen is still waiting to open with an answer, it stays closed. */
+  callOff(): void {
+    if (!this.inStage()) awaited.set(this, [clock.now + PATIENCE]);
+  }
+
   /** The answer has come, or the same news unasked, which also opens the screen. `update` shows it in the open one. */
   protected showAnswer(update = () => this.openAnew()): void {
     const [own, ...others] = (awaited.get(this) ?? []).filter(until => !clock.reached(until));

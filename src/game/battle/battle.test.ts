@@ -7,6 +7,8 @@ import { features, Global, Hero } from '../../core';
 import { stage, timer } from '../../engine';
 import { ItemData, type RoleBase } from '../../net';
 import { Alert, LoadingPanel, OrderOpenLogic, PanelManager, RewardCommonPanel } from '../../ui';
+import '../arena/JjcCrossHandler';
+import { JunZhuJJPanel } from '../arena/lord/JunZhuJJPanel';
 import { MapManager } from '../city/MapManager';
 import { SceneHandler } from '../city/SceneHandler';
 import { BattleManager } from './BattleManager';
@@ -315,6 +317,20 @@ test('who seeks help after a lost bout is not sent into the next one', async () 
   sent();
   tap('button');
   expect([sent().map(([name]) => name), instance.championIndex]).toEqual([['CG_MAINTASK_QUERY'], 0]);
+});
+
+test('where the battle began does not cover the way that was chosen after it, however late it comes back', async () => {
+  const { instance: arena } = JunZhuJJPanel;
+  const opened = vi.spyOn(PanelManager, 'open').mockImplementation(id => void (id === 47 && arena.show()));
+  await fighting();
+  receive('GC_COMBAT_FINISH', { data: { type: 1, isVideo: 1, panelIDs: [47], guidance: [{ panelID: 9 }] } });
+  await open(BattleEndPanel.instance, () => tap('btnExit'));
+  BattleEndPanel.instance.toGuidePanel(9);
+  pass(500);
+  receive('GC_JJC_CROSS_QUERY', {});
+  await settle();
+  expect([opened.mock.calls, arena.inStage()]).toEqual([[[47], [9]], false]);
+  opened.mockRestore();
 });
 
 test('who fights again is on his way back before he asks for it', async () => {

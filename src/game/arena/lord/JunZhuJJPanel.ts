@@ -22,7 +22,7 @@ export class JunZhuJJPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
-    Msg.CG_JJC_CROSS_QUERY(LORDS, 0);
+    this.request(() => Msg.CG_JJC_CROSS_QUERY(LORDS, 0));
   }
 
   GC_JJC_CROSS_QUERY(leftSec: number, topList: JJC_CROSS_MEMBER[], myData: JJC_CROSS_MEMBER): void {
@@ -31,7 +31,7 @@ export class JunZhuJJPanel extends Panel {
     this.seasonEnd = Date.now() + leftSec * 1000;
     this.topList = topList;
     this.myHeroData = listed ?? myData;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_JJC_BUY_TICKET(): void {

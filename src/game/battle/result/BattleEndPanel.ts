@@ -358,7 +358,12 @@ export class BattleEndPanel extends Panel {
       this.championIndex = 0;
     }
     this.onClose();
-    if (!this.inStage()) timer.after(500, this, guide, [entry]);
+    if (this.inStage()) return;
+    timer.after(500, this, () => {
+      // Where the battle was begun may still be on its way back, and would cover it.
+      for (const id of this.data?.panelIDs ?? []) PanelManager.getPanel(id)?.callOff();
+      guide(entry);
+    });
   }
 
   onLvUp(): void {
