@@ -133,6 +133,16 @@ export interface Feature {
   deeds?: Record<string, readonly [text: string, screen: number, today?: number]>;
   /** Its help texts, line by line, by their numbers. */
   helps?: Record<number, (session: Session) => readonly string[]>;
-  /** The main tasks that lead there: so often the deed, from a level on. What it needs and the player lacks comes with the task. */
-  path?: readonly (readonly [level: number, deed: string, times: number, text: string, needs?: Pieces])[];
+  /**
+   * The main tasks that lead there: so often the deed, from a level on. What it needs and the player lacks comes with the task.
+   * With `isPossible`, others come first until it is.
+   */
+  path?: readonly (readonly [
+    level: number,
+    deed: string,
+    times: number,
+    text: string,
+    needs?: Pieces,
+    isPossible?: (session: Session) => boolean,
+  ])[];
 }

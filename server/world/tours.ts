@@ -260,6 +260,57 @@ export const tours: Record<string, Tour> = {
     ],
     steps: [hand('GodPanel', 0, '蛋里好像有动静'), hand('PetActivePanel', 'btnGuide')],
   },
+  refine: {
+    road: [
+      says(305011, '武将到了八星，身上的宝物便可回炉再炼。炼得越精，威力越大，还能嵌上宝石。'),
+      ...growth('imgRongLu', '去熔炉'),
+    ],
+    steps: [hand('SmithyPanel', 'item2', '炼宝在这一页'), hand('LianbaoPanel', 'btnUnlock', '开炉')],
+  },
+  rune: {
+    road: [
+      says(402022, '主公行囊里的那枚兵符，可不是摆设。升了级，佩在武将身上，便能号令三军。'),
+      hand(CITY, 'btnBag', '取出来看看'),
+    ],
+    steps: [
+      hand('BagPanel', 'item4', '兵符收在这一格'),
+      hand('BagPanel', 80001, '就是这一枚'),
+      hand('FuWenPanel', 'item1', '看看怎样升级'),
+      hand('FuWenLvPanel', 'btnUp', '残片备齐了'),
+    ],
+  },
+  stock: {
+    road: [
+      says(403024, '三国商票，价格每个整点一变。低时兑入，高时兑出，银两便会生银两。'),
+      ...shelf('btnQianZhuang', '去钱庄看看'),
+    ],
+    steps: [hand('StockPanel', 'btnIn', '先兑入一张'), hand('CountDialog', 'btnSure', '成交')],
+  },
+  throne: {
+    road: [says(405035, '群英联赛前六十名，便有资格挑战王座。坐上去，全军都添一分威风！'), ...contest('btnWz', '去看看王座')],
+    steps: [hand('KingJJPanel', 'btnThrone6', '这一席最容易下手'), hand('KingDetailPanel', 'btnFight', '挑战守座之人'), fight],
+  },
+  ornament: {
+    road: [
+      says(605011, '十星的武将，当配美玉。先为他开启佩饰，日后寻得佩玉，便可一枚枚镶上。'),
+      ...growth('imgRongLu', '去熔炉'),
+    ],
+    steps: [hand('SmithyPanel', 'item3', '佩饰在这一页'), hand('PeiShiPanel', 'btnUnlock', '开启佩饰')],
+  },
+  spirit: {
+    road: [
+      says(604007, '好兵器用久了，便会引来器灵。主公行囊里就有一枚，为武将镶上吧。'),
+      hand('MenuPanel', 'btnHero', '去看看武将'),
+    ],
+    steps: [
+      hand('HeroBagPanel', 'item0', '看看麾下的武将'),
+      hand('HeroBagPanel', 0, '就选最强的这一位'),
+      hand('HeroMainPanel', 'gear1', '就是这件兵器'),
+      hand('ItemInfoPanel', 'btnQiling', '器灵住在这里'),
+      hand('QiLingPanel', 'btnChange', '请它进来'),
+      hand('QiLingSelectPanel', 'btnPut', '镶上'),
+    ],
+  },
   pray: {
     road: [says(605010, '焚一道通灵符，天上便会降下仙缘。诚心多祈几回，总能请动更多神仙。'), ...growth('imgShenXian', '去祈愿')],
     steps: [hand('GodPanel', 'btnPray', '心诚则灵')],

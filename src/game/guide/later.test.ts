@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import type { Session } from '../../../server';
+import { give } from '../../../server/bag';
 import { done, reached } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { Roster } from '../../../server/roster';
 import { heroes } from '../../../server/world';
 import { logIn, pass, press, settle, tap } from '../../../test/harness';
+import { ItemDefine } from '../../core';
 import { Point, Rect, type Sprite, stage } from '../../engine';
 import { DOUBLE_TAP } from '../../net';
 import { Panel, UIManager } from '../../ui';
+import { LocalContest, localRank } from '../arena/local/server';
 import { BattleManager } from '../battle/BattleManager';
 import { BattlefieldMainPanel } from '../battlefield/BattlefieldMainPanel';
 import { Campaign } from '../campaign/server';
@@ -51,12 +54,17 @@ async function enterAt(level: number): Promise<Session> {
   const session = await logIn('new wanderer');
   const roster = session.state(Roster);
   for (const { id } of heroes.filter(({ grade }) => grade === 4)) roster.recruit(session, id);
-  for (const { index } of roster.heroes.values()) roster.change(session, index, { lv: 60, quality: 3 });
+  for (const { index } of roster.heroes.values())
+    roster.change(session, index, { lv: 60, quality: 3, star: 10, gear: { 1: 21_601 } });
+  give(session, [[ItemDefine.ITEM_GOLD, 10_000_000]]);
   session.state(Campaign).stage = 16;
   session.state(City).levels.set(BARRACKS, 20);
   session.state(City).staff.set(BARRACKS, 300);
   session.state(Guild).join(2);
   rise(session, level);
+  // Good enough for a throne.
+  localRank(session);
+  session.state(LocalContest).points = 2500;
   return session;
 }
 
@@ -151,9 +159,9 @@ async function follow(session: Session, deed: string): Promise<boolean> {
 test('every later main task is done where the hand points', { timeout: TIMEOUT }, async () => {
   const session = await enterAt(FROM);
   const task = session.state(MainTask);
-  const { length } = session.features.flatMap(({ path = [] }) => path);
+  const all = session.features.flatMap(({ path = [] }) => path.map(([, deed, times]) => `${deed} ${times}`));
   const lost: string[] = [];
-  while (task.passed.length < length) {
+  while (task.passed.length < all.length) {
     const { deed, times, text } = task.current(session);
     if (deed === 'level') {
       rise(session, times);
@@ -168,5 +176,5 @@ test('every later main task is done where the hand points', { timeout: TIMEOUT }
     task.finish(session);
     session.compare();
   }
-  expect(lost).toEqual([]);
+  expect([lost, all.filter(name => !task.passed.includes(name))]).toEqual([[], []]);
 });

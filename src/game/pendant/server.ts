@@ -181,7 +181,10 @@ export const dismissed: Feature['dismissed'] = (session, hero) => {
   session.state(Ornaments).levels.delete(hero.index);
 };
 
-export const deeds: Feature['deeds'] = { pendant: ['强化佩玉{1}次', 9] };
+export const deeds: Feature['deeds'] = { ornament: ['佩饰提升{1}级', 9], pendant: ['强化佩玉{1}次', 9] };
+export const path: Feature['path'] = [
+  [62, 'ornament', 1, '在熔炉开启佩饰', levelCost(0), session => strongest(session).some(({ hero }) => hero.star >= STARS)],
+];
 
 /** There is a hole for a pendant of the bag, or the next level can be paid and counts. */
 function canImprove(session: Session, hero: Owned): boolean {
@@ -240,6 +243,7 @@ function raise(session: Session, hero: Owned | undefined, isNew: boolean): void 
   const cost = levelCost(lv);
   if (isNew !== (lv === 0) || cost.length === 0 || !charge(session, cost)) return;
   session.state(Ornaments).levels.set(hero.index, lv + 1);
+  did(session, 'ornament');
   tellOrnament(session, hero);
 }
 

@@ -30,6 +30,8 @@ const places = [1, 2];
 const isMet = (hero: Pick<Owned, 'lv' | 'star'>, pos: number) => (pos === 1 ? hero.lv >= 100 : hero.star >= 7);
 
 const AT_FIRST = 24;
+/** The simplest kind. */
+const [[PLAIN]] = runeKinds;
 /** A rune breaks through after each ten levels, twice at most. */
 const STEP = 10;
 const MOST_LEVELS = 30;
@@ -55,12 +57,13 @@ export class Runes {
   last = 0;
 
   begin(session: Session): void {
-    if (session.isNew) return;
-    for (let i = 0; i < AT_FIRST; i++) {
+    // A new player has only the one with which he learns what they are for.
+    for (let i = 0; i < (session.isNew ? 1 : AT_FIRST); i++) {
       const [id] = runeKinds[[0, 1, 2, 3, 4, 0, 1, 5][i % 8]];
       const rune = this.make(id);
       this.bag.set(rune.index, rune);
     }
+    if (session.isNew) return;
     const hero = strongest(session).find(({ hero }) => isMet(hero, 2))?.hero;
     if (hero) {
       const key = keyOf({ heroIndex: hero.index, pos: 2 });
@@ -124,7 +127,9 @@ export const dismissed: Feature['dismissed'] = (session, hero) => {
   }
 };
 
-export const deeds: Feature['deeds'] = { rune: ['兵符升级{1}次', 1] };
+export const deeds: Feature['deeds'] = { rune: ['兵符升级{1}次', 30] };
+const hasPlain = (session: Session) => [...session.state(Runes).bag.values()].some(({ id }) => id === PLAIN);
+export const path: Feature['path'] = [[33, 'rune', 1, '将一枚兵符升级', [[FRAGMENT, 3]], hasPlain]];
 
 const heroAt = (session: Session, index: number): Owned | undefined => session.state(Roster).get(index);
 

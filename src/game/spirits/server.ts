@@ -26,6 +26,8 @@ const food: Record<number, number> = { [GRASS]: 50, 223: 500 };
 /** Its scent lures a spirit out of the woods. */
 const FUNGUS = 220;
 
+const [FIRST] = spirits;
+const WEAPON = 1;
 const EMPTY = 0;
 const LOCKED = -1;
 /** From one level to the next, a spirit has another number. */
@@ -38,9 +40,12 @@ class Spirits {
   /** In the gear of heroes, by their places in the roster, and by slots of gear. */
   inside = new Map<number, Record<number, number[]>>();
 
-  /** A player of some weeks has all but the divine ones, and one in the weapon of his best hero. */
+  /** A new player has one, for a weapon. One of some weeks has all but the divine ones, and one in the weapon of his best hero. */
   begin(session: Session): void {
-    if (session.isNew) return;
+    if (session.isNew) {
+      this.counts.set(FIRST.id, 1);
+      return;
+    }
     for (const { id, rare } of spirits) if (rare < 7) this.counts.set(id, 7 - rare);
     this.inside.set(strongest(session)[0].hero.index, { 1: [60105, 0, 0] });
   }
@@ -132,6 +137,15 @@ uses.set(FUNGUS, (session, count) => {
   }
   announce(session, ['{1}位器灵闻香而来', count].join(SEPARATOR));
 });
+
+/** The first one goes into the weapon of the best hero, if that has room for it. */
+const canBegin = (session: Session): boolean => {
+  const [{ hero }] = strongest(session);
+  return session.state(Spirits).counts.has(FIRST.id) && slotsOf(session, hero, WEAPON)[0] === EMPTY;
+};
+
+export const deeds: Feature['deeds'] = { spirit: ['镶嵌或培养器灵{1}次', 1] };
+export const path: Feature['path'] = [[66, 'spirit', 1, '为兵器镶嵌一枚器灵', [], canBegin]];
 
 export const helps: Feature['helps'] = {
   199: () => [

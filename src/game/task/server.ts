@@ -125,7 +125,9 @@ export class MainTask {
   }
 
   private next(session: Session): Task {
-    const [step] = path(session).filter(step => !this.passed.includes(nameOf(step)) && (step.level > 0 || session.isNew));
+    const [step] = path(session).filter(
+      step => !this.passed.includes(nameOf(step)) && (step.level > 0 || session.isNew) && step.isPossible(session),
+    );
     if (!step) return growth(session);
     const { level, deed, times, text, needs } = step;
     if (level > session.state(Player).level) return { deed: LEVEL, times: level, text: '主公升至{1}级' };
@@ -193,7 +195,11 @@ const isLong = ({ deed }: Pick<Task, 'deed'>) => Number(long.includes(deed));
 /** The steps of all features, in the order of their levels. */
 const path = (session: Session) =>
   session.features
-    .flatMap(({ path = [] }) => path.map(([level, deed, times, text, needs = []]) => ({ level, deed, times, text, needs })))
+    .flatMap(({ path = [] }) =>
+      path.map(([level, deed, times, text, needs = [], isPossible = () => true]) => {
+        return { level, deed, times, text, needs, isPossible };
+      }),
+    )
     .sort((a, b) => a.level - b.level || isLong(a) - isLong(b));
 
 /** At the end of the path the smallest building is to grow. */

@@ -26,7 +26,7 @@ const TICKET = [[ItemDefine.ITEM_JJC_TICKET_ID, 1]] as const;
 /** Before the number of a fight, where replays of all kinds are asked for. */
 const REPLAY = 'arena-';
 
-class LocalContest extends Contest {
+export class LocalContest extends Contest {
   static readonly kept = 'localArena';
   /** The last day whose reward has been sent. */
   paid = today();

@@ -146,6 +146,9 @@ export const fights: Feature['fights'] = {
 };
 
 export const deeds: Feature['deeds'] = { throne: ['挑战王座{1}次', PANEL] };
+export const path: Feature['path'] = [
+  [43, 'throne', 1, '挑战一席王座', [], session => localRank(session) <= thrones.at(-1)!.needRank],
+];
 
 /** Of several thrones the best one counts. */
 export const sharedBonuses: Feature['sharedBonuses'] = session => {

@@ -227,6 +227,9 @@ export const helps: Feature['helps'] = {
 };
 
 export const deeds: Feature['deeds'] = { refine: ['炼宝提升{1}级', 9], recast: ['重铸宝石之魂{1}次', 9] };
+export const path: Feature['path'] = [
+  [31, 'refine', 1, '在熔炉开启炼宝', OPENING, session => strongest(session).some(({ hero }) => hero.star >= STARS)],
+];
 
 // What the player does.
 

@@ -60,6 +60,8 @@ export class HeroSlots {
     const look = { ...place, index: slot, scale: 0.9 };
     const [bg, , info, label, anim] = GridsManager.addCell(this.panel.ui.boxEquips, worn, GridType.ITEM2, look);
     bg.setClickCallFun(() => this.onGridEquipClick(worn, slot));
+    // Tutorials point at them by these names.
+    Object.assign(this.panel.ui, { [`gear${slot}`]: bg });
     if (!worn) {
       bg.setGridBg('res/image/com/grid/image_gridBgGray.png');
       info.setCenter(true, `res/image/com/grid/${slot === CRYSTAL ? 'image_lock1' : `image_equip${slot}`}.png`);

@@ -1,5 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
-import { charge, give, records } from '../../../../server/bag';
+import { charge, countOf, give, records } from '../../../../server/bag';
 import { hasCard } from '../../../../server/cards';
 import { HOUR, now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
@@ -145,6 +145,9 @@ export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID313]: session => countries.some(country => isRipe(session, country)),
 };
 export const deeds: Feature['deeds'] = { stock: ['在钱庄兑换{1}次', 317] };
+export const path: Feature['path'] = [
+  [50, 'stock', 1, '在钱庄兑入一张商票', [], session => countOf(session, ITEM_GOLD) >= 2 * priceOf(countries[0])],
+];
 
 export const helps: Feature['helps'] = {
   189: () => [

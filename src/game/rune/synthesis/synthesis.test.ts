@@ -118,6 +118,7 @@ test('the server melts runes of one kind for silver; a failure takes them too, a
   expect((await melt([a, b], 0.39)).GC_FUWEN_HECHENG_SUCCESS.fuwen.id).toBe(80002);
   expect((await melt([c, put(80001)], 0.4)).GC_FUWEN_HECHENG_FAIL.accountSmeltVal).toBe(session.state(Furnace).value);
   chance.mockRestore();
-  expect([...runes.bag.values()].map(({ id }) => id)).toEqual([80002, 80002]);
+  // The first one he has had from the start.
+  expect([...runes.bag.values()].map(({ id }) => id)).toEqual([80001, 80002, 80002]);
   expect(session.state(Furnace).value).toBeGreaterThan(0);
 });
