@@ -6,6 +6,7 @@ import { ProductManager } from '../city/ProductManager';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import { Behavior, cancel } from './Behavior';
+import { ClickGuidePanel } from './ClickGuidePanel';
 import { failingAt } from './Conditions';
 import { cover, isLoading } from './cover';
 import { type GuideData, isAction, readStep } from './GuideData';
@@ -34,7 +35,7 @@ export class SystemGuideManager {
   /** Polls for the present step. */
   static delayTime = 0;
   private static ledAt = -AFTERWARDS;
-  /** When a dialog was seen last. */
+  /** When a dialog, or a hand to which one has led, was seen last. */
   private static dialogAt = -WAY;
 
   /** The last tutorial has just ended with a tap that opened something. */
@@ -103,7 +104,7 @@ export class SystemGuideManager {
   static checkConditions(): void {
     const data = SystemGuideManager.data!;
     const at = failingAt(data.conditions);
-    if (Global.dialogLayer.childCount > 0) SystemGuideManager.dialogAt = clock.now;
+    if (Global.dialogLayer.childCount > 0 || ClickGuidePanel.instance.inStage()) SystemGuideManager.dialogAt = clock.now;
     const isInDialog = clock.now - SystemGuideManager.dialogAt < WAY;
     // Nobody begins to talk over a dialog that the player has still open, or over the screen to which it is leading him.
     const isEarly = SystemGuideManager.curStep === 0 && data.behavior[0] === 'showTalk' && isInDialog;

@@ -190,13 +190,18 @@ test('on a slow line a step waits for its screen, though not for ever', async ()
   slow.loading = false;
 });
 
-test('a tutorial does not begin to talk while the player has a dialog open', async () => {
+test('a tutorial does not begin to talk while the player has a dialog open, or a hand leads on from there', async () => {
   await open(MainLevelInfoPanel.instance);
   const guideList = steps([['showTalk'], [['inStage', [MAIN]]], { role: 1, content: '主公' }]);
   receive('GC_GUIDETASK_LIST', { list: [{ id: 7, guideList }] });
   await wait(5000);
   expect([overlay.inStage(), Global.maskLayer.childCount, reports()]).toEqual([false, 0, []]);
   MainLevelInfoPanel.instance.close();
+  const hint = ClickGuidePanel.instance;
+  await open(hint, () => hint.show([{ targetName: 'btnBag', paneId: MAIN }]));
+  await wait(2000);
+  expect([hint.inStage(), overlay.inStage()]).toEqual([true, false]);
+  hint.close();
   // It may have led to a screen that is still on its way.
   await wait(500);
   expect(overlay.inStage()).toBe(false);
