@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, ItemDefine, LangManager, RoleSystemId, Utils } from '../../core';
-import { Event, view } from '../../engine';
+import { Event, pointer, view } from '../../engine';
 import { askOnce, type GOODS, type Handlers, Msg } from '../../net';
 import { Alert, CenterBroadcast, countdown, fillShelves, heldOf, offerOf, Panel, signals } from '../../ui';
 import { features } from '../features';
@@ -159,6 +159,7 @@ export class ShopPanel extends Panel {
 
   /** A second tap would pay where the first has taken the last free one, for goods that nobody has seen. */
   private sendRefresh(): void {
+    pointer.spendDoubleTap(this.ui.btnRefresh);
     askOnce('GC_SHOP_QUERY', () => Msg.CG_SHOP_REFRESH(this.shop.type));
   }
 

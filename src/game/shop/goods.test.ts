@@ -3,6 +3,7 @@ import { countOf } from '../../../server/bag';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, ItemDefine, RoleAttr } from '../../core';
+import { pointer, stage } from '../../engine';
 import { GOODS, ItemData } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Alert, CommonBuyPanel } from '../../ui';
@@ -116,6 +117,8 @@ test('two taps on the last free refresh do not pay for another one', async () =>
   tap('btnRefresh');
   tap('btnRefresh');
   expect(sent()).toEqual([['CG_SHOP_REFRESH', { shopType: 1 }]]);
+  // Nor where the answer comes in between.
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   receive('GC_SHOP_QUERY', { ...shop, freeCnt: 0 });
   await open(Alert.instance, () => tap('btnRefresh'));
 });
