@@ -1,5 +1,5 @@
 import { MySoundManager, Utils } from '../../../core';
-import { Ease, Event, type Picture, Tween, timer, view } from '../../../engine';
+import { Ease, Event, type Picture, pointer, Tween, timer, view } from '../../../engine';
 import type { ItemData } from '../../../net';
 import { type Grid, GridType, Panel } from '../../../ui';
 
@@ -68,6 +68,8 @@ export class BattleBoxRewardDialog extends Panel {
   private onBox(chosen: number): void {
     if (this.openBox) return;
     this.openBox = true;
+    // The prize comes to lie under the finger: whoever taps twice does not ask what it is.
+    pointer.spendDoubleTap();
     MySoundManager.playOnClickSound();
     for (const box of this.boxs) {
       Tween.clearAll(box);
