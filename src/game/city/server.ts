@@ -345,10 +345,11 @@ function produce(session: Session): void {
 }
 
 const MAP = 8007;
+const BARRACKS = 8046;
 export const deeds: Feature['deeds'] = {
   raise: ['建造或升级建筑{1}次', MAP, 5],
   hire: ['增派工人{1}名', MAP, 10],
-  conscript: ['招募士兵{1}名', MAP, 20],
+  conscript: ['招募士兵{1}名', BARRACKS, 20],
 };
 export const helps: Feature['helps'] = { 212: () => ['天下六大奇观皆绘于此，供主公观赏。'] };
 export const path: Feature['path'] = [

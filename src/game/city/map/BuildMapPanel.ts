@@ -307,3 +307,10 @@ features.BuildMapPanel = BuildMapPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_8007], BuildMapPanel.instance, (building = 0) =>
   building > 0 ? PanelManager.openBuildById(building) : PanelManager.openLowerBuild(),
 );
+// Soldiers are recruited in what stands; without any barracks yet, he is shown where they can be built.
+PanelManager.register([PanelDefine.PANEL_ID_8046], BuildMapPanel.instance, () => {
+  const barracks = MapRoleManager.buildingDataList.filter(place => place instanceof BuildingArmy);
+  const first = barracks.find(({ lock }) => lock === 0) ?? barracks[0];
+  if (first) PanelManager.openBuildById(first.id);
+  else PanelManager.openLowerBuild();
+});

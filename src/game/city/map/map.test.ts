@@ -251,3 +251,15 @@ test('a resize while the camera moves ends with the layers in place', () => {
   expect([MapManager.isCamera, mapLayer.y, unitLayer.y]).toEqual([false, rest + 120, rest + 120]);
   stage.layout(720, 1280, 1);
 });
+
+test.each([
+  ['that stand', 0, 15],
+  ['that can be built', 1, 14],
+])('who is to recruit soldiers is shown the first barracks %s', (_, lock, shown) => {
+  const army = [14, 15].map(id => ({ id, name: '营', body: `2${id}`, lock: id === 14 ? 1 : lock }));
+  receive('GC_BUSINESS_QUERY', { ...city, army });
+  const show = vi.spyOn(PanelManager, 'openBuildById').mockReturnValue();
+  PanelManager.open(8046);
+  expect(show.mock.calls).toEqual([[shown]]);
+  show.mockRestore();
+});
