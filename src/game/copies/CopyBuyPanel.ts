@@ -20,6 +20,7 @@ export class CopyBuyPanel extends CountDialog {
       price: {
         icon: `res/image/com/equipment/${ITEM_ZUANSHI}.png`,
         text: count => `${Utils.numberFix(money)}/${Utils.numberFix(price * count)}`,
+        isShort: count => money < price * count,
       },
       most: left,
       start: 1,

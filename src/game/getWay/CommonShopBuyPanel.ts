@@ -19,7 +19,11 @@ export class CommonShopBuyPanel extends CountDialog {
       start: 1,
       // Who cannot pay for a single one hears from the server what he lacks.
       most: Math.max(Math.min(left, affordable), 1),
-      price: { icon: `res/image/com/equipment/${id}.png`, text: count => `${Utils.formatNumber(money)}/${price * count}` },
+      price: {
+        icon: `res/image/com/equipment/${id}.png`,
+        text: count => `${Utils.formatNumber(money)}/${price * count}`,
+        isShort: count => money < price * count,
+      },
       note: LangManager.getLangArg('拥有:{1}', [Utils.formatNumber(BagData.getCountByID(item.id))]),
       done: count => Msg.CG_SHOP_BUY(shopType, item.id, itemIndex, count),
     });

@@ -45,7 +45,11 @@ export class CommonBuyPanel extends CountDialog {
       most,
       start: showMax ? most : 1,
       isFixed: stepDisapled,
-      price: { icon: currency, text: count => `${Utils.numberFix(sum)}/${Utils.numberFix(count * price)}` },
+      price: {
+        icon: currency,
+        text: count => `${Utils.numberFix(sum)}/${Utils.numberFix(count * price)}`,
+        isShort: count => sum < count * price,
+      },
       note: limitCnt ? left() : '',
       done: count => callback?.(count),
     });

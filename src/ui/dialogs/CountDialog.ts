@@ -2,6 +2,7 @@ import { type Attr, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import type { ItemData } from '../../net';
 import { GridType } from '../grids';
+import { BROWN, signals } from '../grids/inks';
 import type { GridData } from '../items';
 import { Panel } from '../Panel';
 
@@ -12,8 +13,8 @@ export interface Choice {
   attrs?: readonly Attr[];
   /** With markup. */
   desc?: string;
-  /** The picture of a currency, and what a count costs or brings in it. */
-  price?: { icon: string; text(count: number): string };
+  /** The picture of a currency, what a count costs or brings in it, and whether the player has too little for that. */
+  price?: { icon: string; text(count: number): string; isShort?(count: number): boolean };
   most: number;
   /** The count at first: the most, unless told. */
   start?: number;
@@ -92,7 +93,9 @@ export class CountDialog extends Panel {
   }
 
   private showPrice(count: number): void {
-    this.ui.txtPrice.text = this.choice.price?.text(count) ?? '';
+    const { price } = this.choice;
+    this.ui.txtPrice.text = price?.text(count) ?? '';
+    this.ui.txtPrice.color = price?.isShort?.(count) ? signals().bad : BROWN;
   }
 
   private confirm(): void {

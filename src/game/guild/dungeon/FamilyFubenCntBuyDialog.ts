@@ -23,6 +23,7 @@ export class FamilyFubenCntBuyDialog extends CountDialog {
       price: {
         icon: `res/image/com/equipment/${needItemID}.png`,
         text: count => `${Utils.numberFix(held())}/${Utils.numberFix(priceOf(count))}`,
+        isShort: count => held() < priceOf(count),
       },
       most: left,
       start: 1,

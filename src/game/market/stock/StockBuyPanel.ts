@@ -36,6 +36,7 @@ export class StockBuyPanel extends CountDialog {
       price: {
         icon: `res/image/com/equipment/${ItemDefine.ITEM_GOLD}.png`,
         text: count => `${Utils.numberFix(gold)}/${Utils.numberFix(Math.max(count, 1) * price)}`,
+        isShort: count => isIn && gold < Math.max(count, 1) * price,
       },
       most: isIn ? Math.max(Math.min(price > 0 ? Math.floor(gold / price) : 0, max - curCnt), 0) : countryCnt,
       start: 1,

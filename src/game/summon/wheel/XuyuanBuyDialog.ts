@@ -17,6 +17,7 @@ export class XuyuanBuyDialog extends CountDialog {
       price: {
         icon: `res/image/com/equipment/${ItemDefine.ITEM_ZUANSHI}.png`,
         text: count => `${Utils.numberFix(held)}/${Utils.numberFix(pri * count)}`,
+        isShort: count => held < pri * count,
       },
       most: Math.min(Math.floor(held / pri), MOST) || 1,
       start: 1,
