@@ -17,7 +17,7 @@ export default scene(
       <box name="boxSkill" x={0} y={96} width={240} height={8} visible={false}>
         <picture name="jindu" src="com/battle/firstBattle/mpBar.png" x={76} y={0} width={88} height={5} />
       </box>
-      <text name="txt1" x={0} y={104} width={240} align="center" size={20} text="" />
+      <text name="txt1" x={-160} y={117} width={560} align="center" size={20} bold outlined text="" />
     </box>
     <box name="boxZhangu" x={560} y={20} width={10} height={10} />
     <button name="btnSpeed" src="battle/round.png" x={520} y={46} width={84} height={84}>
