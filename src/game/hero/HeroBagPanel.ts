@@ -217,3 +217,4 @@ features.HeroBagPanel = HeroBagPanel.instance;
 PanelManager.register([PanelDefine.PANEL_ID_1], HeroBagPanel.instance, () =>
   HeroBagPanel.instance.show(HeroBagPanel.instance.DRAWCARD),
 );
+PanelManager.register([PanelDefine.PANEL_ID_8047], HeroBagPanel.instance);

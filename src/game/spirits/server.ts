@@ -144,7 +144,7 @@ const canBegin = (session: Session): boolean => {
   return session.state(Spirits).counts.has(FIRST.id) && slotsOf(session, hero, WEAPON)[0] === EMPTY;
 };
 
-export const deeds: Feature['deeds'] = { spirit: ['镶嵌或培养器灵{1}次', 1] };
+export const deeds: Feature['deeds'] = { spirit: ['镶嵌或培养器灵{1}次', 8047] };
 export const path: Feature['path'] = [[66, 'spirit', 1, '为兵器镶嵌一枚器灵', [], canBegin]];
 
 export const helps: Feature['helps'] = {

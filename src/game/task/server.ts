@@ -23,8 +23,9 @@ const FIRST = 100;
 const LEVEL = 'level';
 /** It says what the next level asks for. */
 const LEVEL_SCREEN = 8040;
-/** Where they are trained and recruited. */
-const HEROES = 1;
+/** Where heroes are trained, and where they are recruited. */
+const HEROES = 8047;
+const RECRUITING = 1;
 const TEAM = 6;
 /** The player says who he is: it ends with its tutorial. */
 const STORY = 'story';
@@ -182,7 +183,9 @@ const isElsewhere = (session: Session, task: Task) => guide(session, task)[0]?.c
 
 function placeToGo(session: Session, { deed }: Task): number {
   if (deed === LEVEL) return LEVEL_SCREEN;
-  if (/weak|lags|few/.test(lackOf(session, deed))) return HEROES;
+  const lack = lackOf(session, deed);
+  if (/weak|lags/.test(lack)) return HEROES;
+  if (/few/.test(lack)) return RECRUITING;
   return session.features.flatMap(({ deeds }) => deeds?.[deed]?.[1] ?? [])[0];
 }
 

@@ -271,9 +271,9 @@ export const dots: Feature['dots'] = {
 };
 
 export const deeds: Feature['deeds'] = {
-  heroLevel: ['武将升级{1}次', 1, 10],
-  heroStar: ['武将升星{1}次', 1],
-  heroQuality: ['武将突破{1}次', 1],
+  heroLevel: ['武将升级{1}次', 8047, 10],
+  heroStar: ['武将升星{1}次', 8047],
+  heroQuality: ['武将突破{1}次', 8047],
 };
 export const path: Feature['path'] = [[2, 'heroLevel', 3, '操练武将，提升{1}级']];
 

@@ -167,7 +167,7 @@ function tellNext(session: Session, hero: Owned, pos: number): void {
 
 const own = (session: Session, ind: number) => session.state(Roster).get(ind);
 
-export const deeds: Feature['deeds'] = { tactic: ['领悟或提升战法{1}次', 1] };
+export const deeds: Feature['deeds'] = { tactic: ['领悟或提升战法{1}次', 8047] };
 
 export const helps: Feature['helps'] = {
   205: () => [

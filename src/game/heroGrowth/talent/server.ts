@@ -151,7 +151,7 @@ function levelTerms(heroIndex: number, id: number, { choice, lv }: Row) {
 
 const own = (session: Session, heroIndex: number) => session.state(Roster).get(heroIndex);
 
-export const deeds: Feature['deeds'] = { talent: ['激活或提升天赋{1}次', 1] };
+export const deeds: Feature['deeds'] = { talent: ['激活或提升天赋{1}次', 8047] };
 
 export const helps: Feature['helps'] = {
   227: () => [

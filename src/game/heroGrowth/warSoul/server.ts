@@ -216,7 +216,7 @@ function tellLevel(session: Session, soul: Soul): void {
   });
 }
 
-export const deeds: Feature['deeds'] = { warSoul: ['觉醒武魂{1}次', 1] };
+export const deeds: Feature['deeds'] = { warSoul: ['觉醒武魂{1}次', 8047] };
 
 export const helps: Feature['helps'] = {
   184: () => [

@@ -30,7 +30,7 @@ const runeAt = (session: Session, place: Place): Rune | undefined => {
   return rune && rune.id >= REFINED_FROM && rune.id < REFINED_TO ? rune : undefined;
 };
 
-export const deeds: Feature['deeds'] = { refineRune: ['精炼兵符{1}次', 1] };
+export const deeds: Feature['deeds'] = { refineRune: ['精炼兵符{1}次', 8047] };
 
 export const helps: Feature['helps'] = {
   202: () => [

@@ -48,7 +48,7 @@ function tell(session: Session, place: Place): void {
   });
 }
 
-export const deeds: Feature['deeds'] = { recastRune: ['重铸兵符{1}次', 1] };
+export const deeds: Feature['deeds'] = { recastRune: ['重铸兵符{1}次', 8047] };
 
 export const helps: Feature['helps'] = {
   59: () => [
