@@ -126,7 +126,8 @@ export class MainTask {
   }
 
   private next(session: Session): Task {
-    const [step] = path(session).filter(
+    // What comes later isn't asked yet: to ask for a place in the arena is to take part in it.
+    const step = path(session).find(
       step => !this.passed.includes(nameOf(step)) && (step.level > 0 || session.isNew) && step.isPossible(session),
     );
     if (!step) return growth(session);
