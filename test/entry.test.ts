@@ -8,9 +8,9 @@ import.meta.glob(['../src/{game,minigames/inspection}/**/*.ts', '!**/*.test.ts',
 
 /** In ms: longer than any wait for an answer. */
 const PATIENCE = 12_000;
-const { PANEL_ID_53, PANEL_ID_319, PANEL_ID_8007 } = PanelDefine;
-/** The city itself, its map, and somebody who must be fought. */
-const lasting: number[] = [PANEL_ID_53, PANEL_ID_8007, PANEL_ID_319];
+const { PANEL_ID_53, PANEL_ID_319, PANEL_ID_8007, PANEL_ID_8046 } = PanelDefine;
+/** The city itself, two ways to its map, and somebody who must be fought. */
+const lasting: number[] = [PANEL_ID_53, PANEL_ID_8007, PANEL_ID_8046, PANEL_ID_319];
 /** One number for each screen. */
 const doors = new Map(
   Object.values(PanelDefine).flatMap(number => {
