@@ -118,8 +118,8 @@ const people = [
   { y: 801, node: <box name="boxPeopleAni" x={235} y={798} width={0} height={0} /> },
   { y: 880, node: <box name="boxPeople" x={270} y={880} width={0} height={0} /> },
   { y: 860, node: <box name="boxPeople2" x={580} y={860} width={0} height={0} /> },
-  { y: 925, node: <box name="boxNpc1" x={400} y={870} width={100} height={110} visible={false} /> },
-  { y: 880, node: <box name="boxNpc2" x={665} y={825} width={100} height={110} visible={false} /> },
+  { y: 925, node: <box name="boxNpc1" x={400} y={815} width={100} height={110} visible={false} /> },
+  { y: 880, node: <box name="boxNpc2" x={665} y={770} width={100} height={110} visible={false} /> },
   {
     y: 745,
     node: <picture name="boxDefet" src="buildMap/defeat.png" x={-10} y={545} visible={false} />,

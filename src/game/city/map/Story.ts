@@ -48,7 +48,7 @@ export class Story {
     this.battleNpcBody = body || FIRST_OPPONENT;
     const box = spot === 1 ? boxNpc1 : boxNpc2;
     box.visible = true;
-    this.opponent = figure(box, `hero/${this.battleNpcBody}`, box.width / 2, box.height / 2, { scale: 0.3 });
+    this.opponent = figure(box, `hero/${this.battleNpcBody}`, box.width / 2, box.height, { scale: 0.3 });
   }
 
   showManyPeople(type: number): void {
