@@ -123,13 +123,13 @@ export default [
       <row width={652} justify="between">
         <row gap={8} closes>
           <text text="队伍战力" size={22} color="soft" />
-          <power name="txtZDL" width={160} />
+          <power name="txtZDL" width={130} />
         </row>
         <row gap={8} closes>
           <text text="剩余挑战" size={22} color="soft" />
-          <text name="txtTili" bold width={50} sample="5" />
+          <text name="txtTili" bold width={30} sample="5" />
         </row>
-        <check name="btnJump" label="快速战斗" />
+        <check name="btnJump" label="快速战斗" width={186} />
       </row>
       <scroll name="panelTeams" height={624} empty="暂无对手" enter="below">
         <template name="itemParent">

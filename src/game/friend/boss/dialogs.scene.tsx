@@ -29,7 +29,7 @@ export default [
   scene(
     'friend/FriendJifenRewardDialog',
     <dialog title="积分奖励" width={690}>
-      <row width={606} gap={8} justify="center">
+      <row width={606} gap={8} justify="center" closes>
         <text text="距离发放：" color="soft" />
         <text name="txtTime" bold width={180} sample="23:59:59" />
       </row>

@@ -32,10 +32,10 @@ export default [
     'heroSystem/comment/HeroCommentItem',
     <box width={576} height={136}>
       <picture name="imgBg" src="ui/row.png" sizeGrid="24,24,28,24" x={0} y={0} width={576} height={136} />
-      <text name="txtName" x={20} y={12} width={400} size={22} bold shrink sample="主公" />
-      <text name="txtContent" x={20} y={44} width={430} height={80} size={22} lines={3} shrink />
+      <text name="txtName" x={20} y={12} width={400} size={22} bold color="text" stroke={0} shrink sample="主公" />
+      <text name="txtContent" x={20} y={44} width={430} height={80} size={22} color="text" stroke={0} lines={3} shrink />
       <button name="btnGood" src="heroSystem/like.png" x={492} y={16} />
-      <text name="txtLike" x={462} y={88} width={124} size={22} bold align="center" shrink sample="100" />
+      <text name="txtLike" x={462} y={88} width={124} size={22} bold color="text" stroke={0} align="center" shrink sample="100" />
     </box>,
   ),
 ];
