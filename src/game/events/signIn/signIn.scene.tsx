@@ -28,7 +28,7 @@ export default [
     'yuying/dailySign/DaliSignItem',
     <box width={116} height={140}>
       <node type="yuying/DayCell" name="day" />
-      <text name="txtTime" size={20} color="jade" bold y={115} width={116} align="center" shrink />
+      <text name="txtTime" size={20} color="jade" stroke={0} bold y={115} width={116} align="center" shrink />
       <picture name="imgNext" src="ui/ribbon.png" x={20} y={50}>
         <text text="再领" size={20} bold x={2} y={0} width={74} align="center" shrink />
       </picture>
