@@ -79,12 +79,12 @@ export default [
     'ship/TransportSupportItem',
     <box width={WIDE} height={140}>
       <box ground="row" name="imgRow" x={0} y={0} width={WIDE} height={140} padding={0} mouseEnabled>
-        <head name="head" x={16} y={16} />
         <text name="txtName" size={24} bold x={138} y={12} width={290} shrink />
         <power name="txtPower" x={440} y={14} width={190} />
         <text name="txtBusy" text="好友运输中" size={20} color="red" x={520} y={76} width={116} align="right" shrink />
         <rewards name="rewards" x={138} y={52} width={390} height={70} mouseEnabled={false} />
       </box>
+      <head name="head" x={16} y={16} />
       <Chosen height={140} />
     </box>,
   ),
@@ -111,10 +111,10 @@ export default [
     <box width={WIDE} height={134}>
       <box ground="row" name="imgRow" x={0} y={0} width={WIDE} height={134} padding={0} mouseEnabled>
         <picture name="imgShip" src="ship/frame_ship1.png" x={492} y={12} width={150} height={103} />
-        <head name="head" x={16} y={14} />
         <text name="txtName" size={24} bold x={136} y={16} width={178} shrink />
         <power name="txtPower" x={136} y={56} width={170} />
       </box>
+      <head name="head" x={16} y={14} />
       <Chosen height={134} />
       <rewards name="rewards" x={322} y={28} width={168} height={72} mouseThrough />
       <box name="spot" x={130} y={20} width={190} height={90} mouseEnabled />

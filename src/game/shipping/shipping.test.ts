@@ -211,6 +211,8 @@ test('the best ship is guarded by the player, by a friend, or does not leave', a
   }
   choose(0);
   choose(2);
+  // His head only opens his card.
+  tap(support.ui.panelFriends.getCell(2)!.find('head')!);
   tap('btnOk');
   expect(sent()).toEqual([['CG_CAOYUN_YUNSHU_DO', { uuid: '丙', quality: 5 }]]);
   expect([support.inStage(), shipping.inStage(), shipping.uuid]).toEqual([false, false, '']);
