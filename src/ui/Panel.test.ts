@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
-import { LoadPanel, Panel, PanelLogic, StageMaskPanel, UIManager, WindowEffect } from '.';
+import { LoadPanel, Panel, PanelLogic, PanelManager, StageMaskPanel, UIManager, WindowEffect } from '.';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -31,8 +31,8 @@ class Screen extends Panel {
   override onHide(manualClose: boolean): void {
     note(manualClose ? 'closed' : 'put away', this);
   }
-  tell(): void {
-    this.showAnswer();
+  tell(update?: () => void): void {
+    this.showAnswer(update);
   }
 }
 
@@ -157,11 +157,12 @@ test('the second half of a double tap is not meant for the screen that the first
   PanelLogic.clear();
 });
 
-test('links lead back and forth between two full screens', async () => {
-  const a = new Screen('A', full);
-  const b = new Screen('B', full);
-  for (const screen of [a, b, a, b]) {
-    screen.openAnew();
+test('links lead back and forth between two full screens, one of which an answer only brings up to date', async () => {
+  const [a, b] = [new Screen('A', full), new Screen('B', full)];
+  PanelManager.register([1], a);
+  PanelManager.register([2], b, () => b.tell(() => {}));
+  for (const [i, screen] of [a, b, a, b].entries()) {
+    PanelManager.open((i % 2) + 1);
     await settle();
     expect(Global.uiLayer.children.at(-1)).toBe(screen.ui);
   }

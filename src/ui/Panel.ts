@@ -170,8 +170,8 @@ export abstract class Panel extends EventSource {
   }
 
   /** By a full screen that the player has gone back to: in the history both keep their places, and none closes the other. */
-  protected isCovered(): boolean {
-    if (!this._isFull) return false;
+  isCovered(): boolean {
+    if (!this._isFull || !this.inStage()) return false;
     const { children } = this.ui.parent!;
     const above = children.slice(children.indexOf(this.ui) + 1);
     return above.some(node => (Global.ui2panel.get(node) as Panel | undefined)?.getFull());
