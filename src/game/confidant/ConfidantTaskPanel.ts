@@ -71,7 +71,7 @@ export class ConfidantTaskPanel extends Panel {
     const screen = PanelManager.getPanel(panelID);
     // A screen that is in the history already puts nothing away when it opens.
     if (screen && PanelLogic.panels.includes(screen)) this.close();
-    if (!screen?.inStage()) PanelManager.open(panelID);
+    if (!screen?.inStage() || screen.isCovered()) PanelManager.open(panelID);
   }
 
   private select(index: number): void {
