@@ -3,6 +3,7 @@ import { open, pass, press, settle, tap, texts, wait } from '../../../test/harne
 import { Global } from '../../core';
 import { type Sprite, storage } from '../../engine';
 import { features } from '../../game/features';
+import shooter from './game';
 import { PlaneBuffItem } from './PlaneBuffItem';
 import { PlaneConfig } from './PlaneConfig';
 import type { PlaneEnemyItem } from './PlaneEnemyItem';
@@ -76,6 +77,17 @@ test('who always goes where it is better wins each level, who goes anywhere none
   expect(await winsOf(whereBetter)).toEqual(PlaneConfig.CONFIG_LIST.map(({ id }) => id));
   expect(await winsOf(anywhere)).toEqual([]);
 }, 60_000);
+
+test('on a test server the way out is hidden for a minute only', async () => {
+  Global.isTest = 1;
+  shooter.begin();
+  await open(map);
+  const { btnSkip } = map.ui;
+  const before = btnSkip.visible;
+  pass(61_000);
+  Global.isTest = 0;
+  expect([before, btnSkip.visible]).toEqual([false, true]);
+});
 
 test('the guide waits for a tap on the side that it points at', async () => {
   await open(map);
