@@ -1,7 +1,7 @@
 import { Hero, LangManager } from '../../../../core';
 import { Event, Handler, type Sprite, Tween, timer, view } from '../../../../engine';
 import { type CampRunes, type CompareNet, Msg, Pages, type QiwuSimple, type RoleBase } from '../../../../net';
-import { Panel, PanelManager } from '../../../../ui';
+import { CenterBroadcast, Panel, PanelManager } from '../../../../ui';
 import { features } from '../../../features';
 import { HeroBagPanel } from '../../../hero/HeroBagPanel';
 import { openScreen } from '../../../openScreen';
@@ -224,7 +224,11 @@ export class ComparisonPanel extends Panel {
   /** Leaves for the place where the player improves what he has just compared. */
   private promote(): void {
     const { category } = this;
-    if (!category || !RoleSystemData.isOpen(category.roleSystemID, true, false)) return;
+    if (!category) return;
+    if (!RoleSystemData.isOpen(category.roleSystemID, false, false)) {
+      CenterBroadcast.show(LangManager.getLang('功能尚未开启'));
+      return;
+    }
     const { BillboardMainPanel, ChatPanel, FriendPanel } = features;
     for (const screen of [HeroInfoDialog.instance, BillboardMainPanel, ChatPanel, FriendPanel])
       if (screen?.inStage()) screen.close();
@@ -235,11 +239,11 @@ export class ComparisonPanel extends Panel {
 
 function openPlace({ id, panelID }: CompareNet): void {
   const hub = features.ShenbingMainPanel;
-  // What only heroes wear has no screen of its own.
-  if (id === IDTYPE.WUJIANG || panelID === 0) HeroBagPanel.instance.show(HeroBagPanel.instance.HERO);
-  else if (id === IDTYPE.SHENBING) openScreen(hub, hub?.SHENBING);
+  if (id === IDTYPE.SHENBING) openScreen(hub, hub?.SHENBING);
   else if (id === IDTYPE.QIWU) openScreen(hub, hub?.QIWU);
   else if (id === IDTYPE.LINGWEN) openScreen(hub, hub?.LINGWEN);
+  // What only heroes wear has no screen of its own.
+  else if (id === IDTYPE.WUJIANG || panelID === 0) HeroBagPanel.instance.show(HeroBagPanel.instance.HERO);
   else PanelManager.open(panelID);
 }
 

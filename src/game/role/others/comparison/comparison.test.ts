@@ -98,7 +98,7 @@ test('from the comparison to where one improves, if that is open', async () => {
   await openCategory(IDTYPE.WUJIANG);
   open(0);
   tap('btnGo');
-  expect([panel.inStage(), toasts()]).toEqual([true, ['999级解锁']]);
+  expect([panel.inStage(), toasts()]).toEqual([true, ['功能尚未开启']]);
   open(1);
   tap('btnGo');
   expect(panel.inStage()).toBe(false);
