@@ -65,10 +65,10 @@ export class GameHelpPanel extends Panel {
         ItemLabel: ({ txtName }, { name }) => void (txtName.text = name),
       },
     );
-    Msg.CG_STRATEGY_QUERY();
   }
 
   override onShow(): void {
+    if (this.allStrategys.length === 0) Msg.CG_STRATEGY_QUERY();
     this.readTopic(false);
     const index = this.showRec ? RECORDS : TOPICS;
     this.showRec = false;
