@@ -220,6 +220,9 @@ export class BattleManager {
     BattleManager.disposeAllMagicsInUI();
   }
 
+  /** Skills of this type send nothing through the air. */
+  static attactFire18Fun(): void {}
+
   /** The line-up editor has places of its own. */
   static setRolePosDic(_nodes: unknown, _kind: unknown): void {}
 }
