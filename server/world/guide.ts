@@ -182,6 +182,7 @@ const ways: Record<string, readonly GuideStep[]> = {
   campSummon: [hand('OriginCallPanel', 'item1', '先选一个阵营'), hand('OriginCallPanel', 'btnCall', '召唤这一阵营的武将')],
   strengthen: [hand('SQianghuaPanel', 'btnStrength', '点这里强化')],
   wish: [hand('XuyuanPanel', 'btnOne', '许一个愿吧')],
+  debate: [step('showManyPeople', [1], { content: '听听他们在吵什么' })],
   rank: [hand('PromotionPanel', 'btnPromotion', '五项政绩齐备，便可晋升')],
   'rank lacking': lacking,
   // On the way to the second rank it is mostly workers that are missing.

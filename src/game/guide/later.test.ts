@@ -5,7 +5,7 @@ import { done, reached } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { Roster } from '../../../server/roster';
 import { heroes } from '../../../server/world';
-import { logIn, pass, press, settle, tap } from '../../../test/harness';
+import { find, logIn, pass, press, settle, tap } from '../../../test/harness';
 import { ItemDefine } from '../../core';
 import { Point, Rect, type Sprite, stage } from '../../engine';
 import { DOUBLE_TAP } from '../../net';
@@ -89,6 +89,9 @@ const byHimself: Record<string, () => void> = {
   CaveNpcDialog: () => press(360, 600),
   ValhallaShengxiangGetItemDialog: () => press(360, 20),
   ShipLuckyPanel: () => press(360, 20),
+  ArgueInfoPanel: () => tap('btnBegin'),
+  ArguePanel: () => (find('boxBegin').visible ? tap('boxBegin') : pass(1000)),
+  ArgueWinPanel: () => pass(1000),
   // The hand comes to these by itself.
   CaveMonsterDialog: () => {},
   BattlefieldMonsterPanel: () => {},

@@ -26,10 +26,11 @@ export class Lessons {
   }
 }
 
-/** Only for who begins with nothing. */
+/** Those of level 0 are only for who begins with nothing. */
 export const path: Feature['path'] = [
   [0, 'story', 1, '报上名来'],
   [0, 'stage', 1, '击退堵路的山贼'],
+  [19, 'debate', 1, '街头吵作一团，去劝服众人'],
 ];
 
 export const answers: Answers = {

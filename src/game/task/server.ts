@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { countOf, give, records } from '../../../server/bag';
-import { done } from '../../../server/deeds';
+import { did, done } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { strongest } from '../../../server/roster';
 import { buildings, type GuideStep, lookLevels, tours, wayTo } from '../../../server/world';
@@ -29,6 +29,9 @@ const RECRUITING = 1;
 const TEAM = 6;
 /** The player says who he is: it ends with its tutorial. */
 const STORY = 'story';
+/** A crowd waits on the city's map to be convinced. */
+const DEBATE = 'debate';
+const [PLAIN, EVENT] = [1001, 1006];
 /** Up to this level he is shown that there is a new task. */
 const BEGINNER = 12;
 const NEWS = 1500;
@@ -107,7 +110,7 @@ export class MainTask {
       need: maxCnt,
       cusor: Number(this.isNews && !isStory && session.state(Player).level <= BEGINNER),
       taskId: FIRST + this.finished,
-      type: 1001,
+      type: deed === DEBATE ? EVENT : PLAIN,
       desc,
       nowCnt,
       maxCnt,
@@ -237,5 +240,10 @@ export const answers: Answers = {
     if (!lackOf(session, current.deed)) task.led = nameOf(current);
   },
 
-  CG_MAINTASK_FINISH: session => session.state(MainTask).finish(session),
+  /** The reward for a debate is claimed like any other. */
+  CG_MAINTASK_FINISH(session) {
+    const task = session.state(MainTask);
+    if (task.current(session).deed === DEBATE && !task.isDone(session)) did(session, DEBATE);
+    else task.finish(session);
+  },
 };
