@@ -80,6 +80,9 @@ export const PlatformManager = {
     return inKwFamily();
   },
 
+  /** Nothing to do: each adapter enters itself into the table as it loads. */
+  initLogics(): void {},
+
   /** Panels whose entries this platform hides. */
   pfSystemCloseList: [] as number[],
   lastTime: 0,
