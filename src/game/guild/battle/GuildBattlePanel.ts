@@ -171,9 +171,15 @@ export class GuildBattlePanel extends Panel {
     ui.txtOwnNo.text = place < 0 ? '--' : place + 1;
     ui.lineupOwn.show(own);
     ui.redOwn.visible = own.length === 0;
-    countdown(ui.txtTime, this.endTime, { format: Utils.toClockHMS, over: '--', end: () => this.ask() });
+    countdown(ui.txtTime, this.endTime, { format: Utils.toClockHMS, over: '--', end: () => this.onPhaseEnd() });
     ui.btnBaoMing.disabled = this.applied === 1;
     ui.btnSetting.visible = UnionData.leads;
+  }
+
+  /** The season goes on with another page of the hall, too. */
+  private onPhaseEnd(): void {
+    this.ask();
+    if (this.isInHall) Msg.CG_UNION_WAR_HALL_QUERY();
   }
 
   private onCombatApply(): void {

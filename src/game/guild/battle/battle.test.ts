@@ -109,6 +109,9 @@ test('rivals are looked for every ten seconds; the final counts down, and then a
   expect([ui.btnShow2.visible, ui.btnShow3.visible, ui.icon_3.gray, ui.battle2.visible]).toEqual([true, false, true, true]);
   pass(4000);
   expect(names()).toEqual(['CG_UNION_WAR_HALL_QUERY']);
+  // With a phase of the season the page of the hall is over as well.
+  pass(60_000);
+  expect(names().filter(name => name.startsWith('CG_UNION'))).toEqual(['CG_UNION_WAR_QUERY', 'CG_UNION_WAR_HALL_QUERY']);
 });
 
 test('a battle is seen until its result comes in whole, or the connection is lost', async () => {
