@@ -2,6 +2,7 @@ import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { ProductId } from '../../src/core/ids/ProductId';
 import { heroes } from './heroes';
 import { pets } from './pets';
+import { skins } from './skins';
 
 /** Where a player wins things, and which. Some lie in a later tab of the screen. */
 export type Place = readonly [panelID: number, name: string, desc: string, items: readonly number[], tab?: number];
@@ -40,6 +41,7 @@ export const places: readonly Place[] = [
   [320, '英灵殿', '供奉的武将积攒而来', [170]],
   [318, '壁画', '完成画师的嘱托', [230]],
   [38, '神仙', '祈愿时重逢的神仙所留', pets.map(({ id }) => id)],
+  [2, '元宝商店', '在杂货铺里，以元宝换取碎锦', skins.map(({ id }) => id)],
   [8002, '巡视', '走访街巷，常有百姓相赠', [ITEM_JUXIANQI, 322, 313, 307, 308]],
   [8042, '悬赏', '揭下榜文，事成领赏', [ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_ZUANSHI]],
   [8012, '官职', '升迁路上的赏赐', [ITEM_SPEEDCARD, 322]],

@@ -20,6 +20,7 @@ import {
 } from '../../src/game/shop/shopTypes';
 import { worth } from './items';
 import { allPendants, rarityOfPendant } from './pendants';
+import { skins } from './skins';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_JINGHUA, ITEM_PATH_110 } = ItemDefine;
 
@@ -78,6 +79,8 @@ const wares: Record<number, readonly Row[]> = {
     [154, 1, 2, 85],
     [1005, 1, 3, 60],
     ...fragmentsOf(405010, 305011),
+    // Whoever has just begun finds other clothes for his heroes here.
+    ...skins.map(({ id }) => [id, 5, 4] as const),
   ],
   [SPORTS_SHOP]: [...growth.slice(0, 2), [404, 3, 5], [123, 1, 3], [132, 2, 5], [1103, 5, 5], ...fragmentsOf(204018, 105032)],
   [TRIALS_SHOP]: [growth[0], growth[3], [222, 10, 5], [140, 2, 5], [148, 1, 1], [1104, 5, 5], ...fragmentsOf(305007, 405011)],

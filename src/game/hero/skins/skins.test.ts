@@ -53,6 +53,12 @@ test('a hero looks as what he wears', async () => {
   expect(HeroSkinPanel.instance.ui.boxSkin.visible).toBe(false);
 });
 
+test('also who has just begun can get fragments', async () => {
+  const { ask } = await enter('new tailor');
+  const { nomal, shop } = (await ask('CG_ITEM_GETWAY', { itemID: 355001 })).GC_ITEM_GETWAY;
+  expect([nomal.length, shop.length]).toEqual([1, 1]);
+});
+
 test('fragments make a skin once', async () => {
   const { ask } = await enter('tailor');
   const isOwned = async (id: number) => (await ask('CG_SKIN_BAG')).GC_SKIN_BAG.list.some(({ ind }) => ind === id);
