@@ -150,6 +150,7 @@ export class HeroMainPanel extends Panel {
 
   override onHide(): void {
     this.ui.role.body = '';
+    HeroResetPanel.instance.forget();
   }
 
   override onResize(): void {

@@ -182,6 +182,12 @@ test('a reset confirms what its dialog shows, whatever else was asked for', asyn
   receive('GC_HERO_RESET_QUERY', {});
   await settle();
   expect(dialog.inStage()).toBe(false);
+  // Or leaves the heroes altogether.
+  dialog.show(202, 2);
+  panel.close();
+  receive('GC_HERO_RESET_QUERY', {});
+  await settle();
+  expect(dialog.inStage()).toBe(false);
   sent();
   dialog.showSoul(202, 2, 3);
   dialog.show(202, 2);

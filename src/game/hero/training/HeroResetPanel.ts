@@ -79,7 +79,7 @@ export class HeroResetPanel extends Panel {
     this.asked[this.TYPE4] = { heroID, heroIndex, pos: 0 };
   }
 
-  /** The player has gone on to another hero, over whom the terms for the last one must not appear: they name nobody. */
+  /** The player has gone on, maybe to another hero, over whom the terms for the last one must not appear: they name nobody. */
   forget(): void {
     this.asked = {};
   }
