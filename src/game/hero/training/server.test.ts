@@ -32,6 +32,8 @@ test('a hero rises to his cap, goes on with the next quality, and a reset gives 
   const { GC_HERO_RESET } = await ask('CG_HERO_RESET', { heroID: hero.id, heroIndex: 1 });
   expect([hero.lv, hero.quality, GC_HERO_RESET.items.length]).toEqual([1, 1, 2]);
   expect([countOf(session, SILVER), countOf(session, FRUIT)]).toEqual([silver, 20]);
+  // Nobody pays for one that brings nothing.
+  expect(await ask('CG_HERO_RESET', { heroID: hero.id, heroIndex: 1 })).not.toHaveProperty('GC_HERO_RESET');
 });
 
 test('a star costs fragments; without them the player learns where to get them, and the red dot is out', async () => {

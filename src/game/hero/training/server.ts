@@ -379,16 +379,21 @@ export const answers: Answers = {
   CG_HERO_RESET_QUERY(session, { heroIndex }) {
     const hero = ownHero(session, heroIndex);
     if (!hero) return;
+    const back = invested(session, hero);
+    if (back.length === 0) {
+      announce(session, '武将尚未培养，无需重置');
+      return;
+    }
     const leftFreeCnt = Math.max(FREE_RESETS - done(session, 'heroReset', 'today'), 0);
-    session.push('GC_HERO_RESET_QUERY', { needZuanshi: RESET_PRICE, leftFreeCnt, items: records(invested(session, hero)) });
+    session.push('GC_HERO_RESET_QUERY', { needZuanshi: RESET_PRICE, leftFreeCnt, items: records(back) });
   },
 
   CG_HERO_RESET(session, { heroID, heroIndex }) {
     const hero = ownHero(session, heroIndex);
-    if (!hero) return;
+    const back = hero ? invested(session, hero) : [];
+    if (!hero || back.length === 0) return;
     const isFree = done(session, 'heroReset', 'today') < FREE_RESETS;
     if (!isFree && !charge(session, [[INGOT, RESET_PRICE]])) return;
-    const back = invested(session, hero);
     give(session, back);
     clearPlaces(session, hero);
     session.state(Roster).change(session, heroIndex, { lv: 1, quality: 1 });
