@@ -52,6 +52,8 @@ test('the boss of the raid is fought so often a day, and further fights cost mor
   const { hurt, reward } = await fight();
   const after = (await ask('CG_UNION_COPY_QUERY')).GC_UNION_COPY_QUERY;
   expect(hurt).toBeGreaterThan(0);
+  // It is for all members, and for several fights.
+  expect(hurt / before.maxHp).toBeLessThan(0.3);
   expect(reward.length).toBeGreaterThan(1);
   expect([before.curHp - after.curHp, after.curFightCnt, after.maxFightCnt]).toEqual([hurt, 1, 4]);
 

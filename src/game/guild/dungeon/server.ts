@@ -5,7 +5,8 @@ import { type Fight, hurtIn, type Side } from '../../../../server/battle';
 import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ownRole, Player } from '../../../../server/player';
-import { bossSide } from '../../../../server/sides';
+import { ownPower } from '../../../../server/roster';
+import { bossSide, ofPower } from '../../../../server/sides';
 import { type Rival, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { send } from '../../mail/server';
@@ -27,8 +28,7 @@ interface Boss {
   left: number;
 }
 
-function bossOf(level: number, hardness: number, hurt: number): Boss {
-  const side = bossSide(level);
+function bossOf(side: Side, hardness: number, hurt: number): Boss {
   const [unit] = side.fighters;
   const most = Math.round(unit.hp * hardness);
   const left = Math.max(most - hurt, 0);
@@ -40,8 +40,11 @@ const sum = (numbers: readonly number[]) => numbers.reduce((all, each) => all + 
 // The dungeon: a new boss every half hour.
 
 const ROUND = 1800;
-/** The boss has so many times the life of one whom a player could beat alone; the others take two thirds of it. */
-const HARDNESS = 12;
+/**
+ * The boss has so many times the life of one who is as strong as the player: a fight takes about a sixth of it. The others
+ * take two thirds.
+ */
+const HARDNESS = 15;
 const FREE = 4;
 const prices = [20, 40, 60, 80, 100, 120];
 const killReward: Pieces = [
@@ -67,13 +70,16 @@ class Dungeon {
   static readonly kept = 'guildDungeon';
   round = 0;
   hurt = 0;
+  /** The player's when the boss came, who is measured by it. */
+  power = 0;
 }
 
 const roundNow = () => Math.floor(now() / ROUND);
+const soloBoss = (session: Session) => ofPower(bossSide(session.state(Player).level), session.state(Dungeon).power);
 
 /** All who have fought, with what they have done after a share of the round. The player himself is no fellow. */
 function ranked(session: Session, share: number): { fellow: Rival | null; damage: number }[] {
-  const all = (bossSide(session.state(Player).level).fighters[0].hp * HARDNESS * 2) / 3;
+  const all = (soloBoss(session).fighters[0].hp * HARDNESS * 2) / 3;
   const others = fellows(session).map(fellow => ({ fellow, damage: hurtBy(fellow, share, all) }));
   return [{ fellow: null, damage: session.state(Dungeon).hurt }, ...others]
     .filter(({ damage }) => damage > 0)
@@ -90,12 +96,13 @@ function settle(session: Session): void {
   }
   dungeon.round = roundNow();
   dungeon.hurt = 0;
+  dungeon.power = ownPower(session);
 }
 
 function dungeonBoss(session: Session): Boss {
   settle(session);
   const hurt = sum(ranked(session, (now() % ROUND) / ROUND).map(({ damage }) => damage));
-  return bossOf(session.state(Player).level, HARDNESS, hurt);
+  return bossOf(soloBoss(session), HARDNESS, hurt);
 }
 
 const fought = (session: Session) => done(session, 'guildBoss', 'today');
@@ -118,7 +125,7 @@ function tellDungeon(session: Session): void {
     isDie: Number(left === 0),
     curHp: left,
     maxHp: most,
-    comEff: 3 * unit.atk + unit.def + unit.hp / 2,
+    comEff: session.state(Dungeon).power,
     killReward: records(killReward),
     fightReward: records(fightReward),
     rankList,
@@ -177,7 +184,7 @@ function guardian(session: Session): Boss {
   const level = Math.max(session.state(Player).level - 15, 1);
   const all = bossSide(level).fighters[0].hp * 2;
   const others = fellows(session).map(fellow => hurtBy(fellow, (now() % DAY) / DAY, all));
-  return bossOf(level, 4, gate.hurt + sum(others));
+  return bossOf(bossSide(level), 4, gate.hurt + sum(others));
 }
 
 function tellGate(session: Session): void {
