@@ -4,6 +4,7 @@ import { countOf, give, pay, records } from '../../../../server/bag';
 import type { Fight } from '../../../../server/battle';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../../net/separators';
 import { begin } from '../../battle/server';
 import { Guild } from '../../guild/members/server';
 import { teamsOf } from '../../lineup/server';
@@ -15,7 +16,7 @@ import { findAt, isFallen, MOST_STAMINA, relicOf, stateOf, teamOf, untilGrowth }
 import { FOR_ORDERS, FOR_STAMINA, LAYER_ENERGY, prices, takes, turn, turnAlone } from './turns/server';
 
 const { ITEM_ZUANSHI, ITEM_DIAOXIANGZHILING: ORDER, ITEM_TILI } = ItemDefine;
-const { LIT, ITEM, MONSTERS, CHEST, STAIRS, INTRUDER, UNLOCKED } = CellState;
+const { LIT, ITEM, MONSTERS, CHEST, STAIRS, ENERGY, INTRUDER, UNLOCKED } = CellState;
 
 const REALM = 133;
 const RELIC = 134;
@@ -116,7 +117,7 @@ function turnByHand(session: Session, id: number): void {
     encounters[state](session, id);
     return;
   }
-  const { items = [] } = (state === LIT ? turn : takes[state])?.(session, relic, id - 1) ?? {};
+  const { text = '', items = [] } = (state === LIT ? turn : takes[state])?.(session, relic, id - 1) ?? {};
   const isLast = state === UNLOCKED && layer === LAST;
   tell(session);
   if (state === STAIRS || isLast) {
@@ -124,6 +125,10 @@ function turnByHand(session: Session, id: number): void {
     session.push('GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD', reward);
   } else if (state === CHEST || state === UNLOCKED)
     session.push('GC_UNION_TERR_RELIC_REWARD_TIPS', { type: BOX, reward: records(items) });
+  // Nothing else tells what these have been.
+  else if (state === ENERGY) announce(session, text);
+  else if (state === ITEM)
+    for (const [item, count] of items) announce(session, ['捡到{1}×{2}', itemRecord(item).name, count].join(SEPARATOR));
 }
 
 // What is bought: stamina, and orders for statues.
