@@ -69,8 +69,8 @@ export abstract class EventContainer extends Panel {
     // A link may lead back to a container that another one covers.
     const isLed = this.wanted !== null && !this.opensFirst;
     if (this.inStage() && isOver) this.close();
-    else if (this.inStage()) isLed ? this.openAnew() : this.updatePanel();
-    else if (!this.opensFirst && !isOver) this.open();
+    else if (!isOver && (this.inStage() || !this.opensFirst))
+      this.showAnswer(() => (isLed ? this.openAnew() : this.updatePanel()));
   }
 
   GC_YUNYING_GROUP_UPDATE(_panelID: number, data: YunYingFuncNet): void {
@@ -146,7 +146,7 @@ export abstract class EventContainer extends Panel {
   protected onChosen(_event: YunYingFuncNet): void {}
 
   private ask(): void {
-    Msg.CG_YUNYING_GROUP_LIST(this.group);
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(this.group));
   }
 
   private select(index: number): void {

@@ -77,6 +77,25 @@ test('a link leads back to a container that another one covers', async () => {
   expect([children.at(-1), festival.curIndex]).toEqual([festival.ui, 2]);
 });
 
+test('the answer to a link does not bring back what the player has closed meanwhile', async () => {
+  const festival = FuliPanel.instance;
+  const answer = () => receive('GC_YUNYING_GROUP_LIST', { panelID: 3760, list });
+  await open(festival, () => {
+    festival.show(3760);
+    answer();
+  });
+  festival.show(3760, 9_003);
+  festival.close();
+  answer();
+  await settle();
+  expect(festival.inStage()).toBe(false);
+  await open(festival, () => {
+    festival.show(3760, 9_003);
+    answer();
+  });
+  expect(festival.curIndex).toBe(2);
+});
+
 test('a tab that is cut off comes into view when it is chosen', async () => {
   const festival = FuliPanel.instance;
   const many = Array.from({ length: 9 }, (_, i) => ({ ...list[i % 3], id: i + 21 }));
