@@ -82,6 +82,7 @@ export class PromotionPanel extends Panel {
   }
 
   override onHide(): void {
+    features.PromotionRankDetailPanel?.callOff();
     this.clearRole();
   }
 

@@ -4,7 +4,7 @@ import { askOnce, ItemData, Msg, type PatrolEvent, type PatrolLove, type PatrolN
 import { CommonGetPanel, CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, UIManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
-import { BillboardDefine } from '../ranking/BillboardDefine';
+import { InspectionRankPanel } from '../ranking/FeatureRankPanel';
 import { InspectionScoreRewardPanel } from './InspectionScoreRewardPanel';
 import { InspectionTaskTalkPanel } from './InspectionTaskTalkPanel';
 import { InspectionZJTalkPanel } from './InspectionZJTalkPanel';
@@ -40,7 +40,7 @@ export class InspectionPanel extends Panel {
     btnTenTips.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_225));
     btnAdd.on(Event.CLICK, this, this.addTiLi);
     btnJiangLi.on(Event.CLICK, this, () => InspectionScoreRewardPanel.instance.show());
-    btnPaiHang.on(Event.CLICK, this, () => Msg.CG_BILLBOARD_QUERY(BillboardDefine.XUNSHI));
+    btnPaiHang.on(Event.CLICK, this, () => InspectionRankPanel.instance.ask());
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_213));
     offerGift(btnGift, this.ui.txtGift, () => GIFT);
   }
@@ -50,6 +50,7 @@ export class InspectionPanel extends Panel {
   }
 
   override onHide(): void {
+    InspectionRankPanel.instance.callOff();
     features.MainPanel?.showMainPanelUI(true);
     features.BuildMapPanel?.showXunShi(false);
   }

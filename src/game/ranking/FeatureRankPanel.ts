@@ -1,14 +1,18 @@
 import { LangManager } from '../../core';
 import { view } from '../../engine';
-import { type BillBoardGroup, Pages } from '../../net';
+import { type BillBoardGroup, Msg, Pages } from '../../net';
 import { Panel } from '../../ui';
 import { BillboardDefine } from './BillboardDefine';
 import { Board, epochOf, type Place, placeOf } from './Board';
 import { showBoards } from './boards';
 
-/** The ranking of one feature, which opens when it has come as a whole. */
+/**
+ * The ranking of one feature, which opens when it has come as a whole. The feature's screen asks for it, and calls it off when
+ * the player leaves.
+ */
 abstract class FeatureRankPanel extends Panel {
   uiClass = view('billboard/FeatureRankPanel');
+  protected abstract readonly type: number;
   protected abstract title: string;
   /** Whether a tap on a head opens the player's card. */
   protected hasCards = true;
@@ -22,12 +26,16 @@ abstract class FeatureRankPanel extends Panel {
     this.open();
   }
 
+  ask(): void {
+    this.request(() => Msg.CG_BILLBOARD_QUERY(this.type));
+  }
+
   GC_BILLBOARD_QUERY(_type: number, lists: readonly BillBoardGroup[], ownParam: BillBoardGroup, isEnd: number): void {
     const all = this.pages.add(lists, isEnd);
     if (!all) return;
     this.places = all.flatMap(group => withEpoch(placeOf(group)) ?? []).sort((a, b) => a.rank - b.rank);
     this.own = withEpoch(placeOf(ownParam));
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -45,11 +53,13 @@ const withEpoch = (place: Place | null) => place && { ...place, note: epochOf(pl
 
 export class ShilianRankPanel extends FeatureRankPanel {
   static readonly instance = new ShilianRankPanel();
+  protected readonly type = BillboardDefine.ROLE_TYPE_SHILIAN_TOWER;
   protected title = '试炼塔排名';
 }
 
 export class InspectionRankPanel extends FeatureRankPanel {
   static readonly instance = new InspectionRankPanel();
+  protected readonly type = BillboardDefine.XUNSHI;
   protected title = '巡视排名';
   protected override hasCards = false;
 }

@@ -18,14 +18,14 @@ export class PromotionRankDetailPanel extends Panel {
 
   /** Opens when the answer has come. */
   show(board: number): void {
-    Msg.CG_BILLBOARD_QUERY(board);
+    this.request(() => Msg.CG_BILLBOARD_QUERY(board));
   }
 
   GC_BILLBOARD_QUERY(_type: number, lists: readonly BillBoardGroup[], _ownParam: BillBoardGroup, isEnd: number): void {
     const all = this.pages.add(lists, isEnd);
     if (!all) return;
     this.places = all.flatMap(group => placeOf(group) ?? []);
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -54,6 +54,17 @@ test('only the chosen ranking is drawn, and one who is not in it sees so', async
   expect(main.ui.txtValueOwn.text).toBe('100');
 });
 
+test('the ranking of a feature does not open once the player has left that feature', async () => {
+  const { instance: panel } = ShilianRankPanel;
+  panel.ask();
+  panel.callOff();
+  page(ROLE_TYPE_SHILIAN_TOWER, ['甲']);
+  await settle();
+  expect(panel.inStage()).toBe(false);
+  panel.ask();
+  await open(panel, () => page(ROLE_TYPE_SHILIAN_TOWER, ['甲']));
+});
+
 test('the towers of the camps share a tab; closed ones hide', async () => {
   RoleFuncData.list = [RoleFuncData.ROLE_FUNC_ID6];
   await open(main, () => main.show(ROLE_ZAVO, 2));

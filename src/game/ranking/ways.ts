@@ -1,6 +1,6 @@
-import { Msg } from '../../net';
 import { BillboardDefine } from './BillboardDefine';
 import { BillboardMainPanel } from './BillboardMainPanel';
+import { InspectionRankPanel, ShilianRankPanel } from './FeatureRankPanel';
 import { PromotionRankDetailPanel } from './PromotionRankDetailPanel';
 
 const main = BillboardMainPanel.instance;
@@ -9,7 +9,7 @@ export default {
   BillboardMainPanel: () => main.show(BillboardDefine.ROLE_ZHANLI),
   'BillboardMainPanel:heroes': () => main.show(BillboardDefine.ROLE_HERO),
   'BillboardMainPanel:guilds': () => main.show(BillboardDefine.ROLE_UNION),
-  ShilianRankPanel: () => Msg.CG_BILLBOARD_QUERY(BillboardDefine.ROLE_TYPE_SHILIAN_TOWER),
-  InspectionRankPanel: () => Msg.CG_BILLBOARD_QUERY(BillboardDefine.XUNSHI),
+  ShilianRankPanel: () => ShilianRankPanel.instance.ask(),
+  InspectionRankPanel: () => InspectionRankPanel.instance.ask(),
   PromotionRankDetailPanel: () => PromotionRankDetailPanel.instance.show(BillboardDefine.ROLE_EPOCH1),
 };

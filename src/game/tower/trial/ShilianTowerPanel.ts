@@ -3,7 +3,7 @@ import { Event, view } from '../../../engine';
 import { Msg, type ShilianTowerData } from '../../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
-import { BillboardDefine } from '../../ranking/BillboardDefine';
+import { ShilianRankPanel } from '../../ranking/FeatureRankPanel';
 import { type Floor, FloorList, stacked } from '../floors';
 import { RECORD, REWARDS } from './redStates';
 import { ShilianBoxPanel } from './ShilianBoxPanel';
@@ -44,7 +44,7 @@ export class ShilianTowerPanel extends Panel {
       look: ({ lv }) => ShilianInfoPanel.instance.show(lv, false),
     });
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_200));
-    ui.btnPaihang.on(Event.CLICK, this, () => Msg.CG_BILLBOARD_QUERY(BillboardDefine.ROLE_TYPE_SHILIAN_TOWER));
+    ui.btnPaihang.on(Event.CLICK, this, () => ShilianRankPanel.instance.ask());
     ui.btnSkip.on(Event.CLICK, this, () => this.fight(`${this.floors.here}|1`));
     ui.btnSd.on(Event.CLICK, this, () => ShilianInfoPanel.instance.show(this.nowLv, true));
     ui.btnReward.on(Event.CLICK, this, () => ShilianRewardPanel.instance.openAnew());
@@ -56,6 +56,10 @@ export class ShilianTowerPanel extends Panel {
     this.request(() => Msg.CG_SHILIAN_TOWER_QUERY());
     this.setClimbInfo();
     Utils.playMagic(this.ui, this.ui.width / 2, this.ui.height / 2, 'fx_yun', 'animation');
+  }
+
+  override onHide(): void {
+    ShilianRankPanel.instance.callOff();
   }
 
   GC_SHILIAN_TOWER_QUERY(saodangCnt: number, nowLv: number, list: readonly ShilianTowerData[], combatType: number): void {
