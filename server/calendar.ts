@@ -1,3 +1,4 @@
+import { announce } from './announce';
 import { HOUR, now } from './clock';
 import { Player } from './player';
 import type { Session } from './session';
@@ -61,4 +62,11 @@ export function runOf(session: Session, id: number): { isOn: boolean; left: numb
     runs.set(id, run);
   }
   return { isOn: true, left, counts: run.counts };
+}
+
+/** Whether the player may still do something there. If he has kept the page open beyond the end, he is told so. */
+export function stillRuns(session: Session, id: number): boolean {
+  const { isOn } = runOf(session, id);
+  if (!isOn) announce(session, '活动已经结束');
+  return isOn;
 }

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../server';
 import { give, records } from '../../../server/bag';
-import { running } from '../../../server/calendar';
+import { running, stillRuns } from '../../../server/calendar';
 import { leftThisWeek, leftToday, now } from '../../../server/clock';
 import type { Event } from '../../../server/feature';
 
@@ -85,6 +85,8 @@ export const answers: Answers = {
   /** Screens change only when the state comes again. */
   CG_ABS_ACT_GET(session, { id, index, subIndex, cnt }) {
     const event = find(session, id);
+    // Others end with what they have given.
+    if (!event && session.features.some(({ events }) => events?.[id]?.inTurn)) stillRuns(session, id);
     const taken = event?.take?.(session, index, subIndex, cnt);
     if (!taken) return;
     give(session, taken);

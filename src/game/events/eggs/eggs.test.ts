@@ -73,6 +73,14 @@ test('no new eggs come while the hammer comes down on the old ones', async () =>
   expect(sent()).toEqual([['CG_ABS_ACT_REFRESH_EGG', { absActID: 7 }]]);
 });
 
+test('whoever hits an egg when the event is over is told so', async () => {
+  vi.stubEnv('EVENTS', '');
+  const { ask } = await enter('new smasher');
+  const { GC_CHAT_PAOMA } = await ask('CG_ABS_ACT_SMASH_EGG', { id: 8080_001, eggId: 3, type: 0 });
+  expect(GC_CHAT_PAOMA?.item.msg).toBe('活动已经结束');
+  vi.unstubAllEnvs();
+});
+
 test('on the server an egg can be broken once, and a box be claimed once', async () => {
   vi.stubEnv('EVENTS', 'all');
   const { ask, session } = await enter('smasher');

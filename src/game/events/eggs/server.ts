@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, countOf, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -111,7 +111,7 @@ export const helps: Feature['helps'] = {
 
 export const answers: Answers = {
   CG_ABS_ACT_SMASH_EGG(session, { id, eggId, type }) {
-    if (id !== ID || !runOf(session, ID).isOn) return;
+    if (id !== ID || !stillRuns(session, ID)) return;
     const counts = countsOf(session);
     const all = Array.from({ length: EGGS }, (_, i) => i + 1).filter(egg => !counts[`egg${egg}`]);
     const chosen = type === 1 ? all : all.filter(egg => egg === eggId);
@@ -126,7 +126,7 @@ export const answers: Answers = {
   },
 
   CG_ABS_ACT_REFRESH_EGG(session, { absActID }) {
-    if (absActID !== ID || !runOf(session, ID).isOn) return;
+    if (absActID !== ID || !stillRuns(session, ID)) return;
     const counts = countsOf(session);
     for (let egg = 1; egg <= EGGS; egg++) delete counts[`egg${egg}`];
     tell(session);

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, countOf, give } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -88,7 +88,7 @@ export const helps: Feature['helps'] = {
 
 export const answers: Answers = {
   CG_ABS_ACT_COMPOUND_CAKE(session, { absActID, cnt }) {
-    if (absActID !== ID || !runOf(session, ID).isOn || ![1, 10].includes(cnt)) return;
+    if (absActID !== ID || !stillRuns(session, ID) || ![1, 10].includes(cnt)) return;
     if (!charge(session, [[POWDER, cnt]])) return;
     const { counts } = runOf(session, ID);
     counts.score = (counts.score ?? 0) + cnt;

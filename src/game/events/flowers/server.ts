@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, countOf, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -75,7 +75,7 @@ export const helps: Feature['helps'] = {
 
 export const answers: Answers = {
   CG_ABS_ACT_ITEM_GIVE_DO(session, { absActId, cnt }) {
-    if (absActId !== ID || !runOf(session, ID).isOn || ![1, 10].includes(cnt)) return;
+    if (absActId !== ID || !stillRuns(session, ID) || ![1, 10].includes(cnt)) return;
     if (!charge(session, [[FLOWER, cnt]])) return;
     const { counts } = runOf(session, ID);
     counts.score = (counts.score ?? 0) + cnt;

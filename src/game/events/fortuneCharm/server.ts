@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { affords, charge, give } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
 import { VIP_RATE } from '../../../../server/vip';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -99,7 +99,7 @@ export const answers: Answers = {
   },
 
   CG_ABS_ACT_ZCJB_DO(session, { absActID: id }) {
-    if (!charms[id] || !runOf(session, id).isOn) return;
+    if (!charms[id] || !stillRuns(session, id)) return;
     const { next, left } = standing(session, id);
     if (left <= 0) {
       announce(session, '招财次数已用尽');

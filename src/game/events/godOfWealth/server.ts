@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, countOf, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { leftThisWeek, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { oneOf } from '../../../../server/random';
@@ -239,7 +239,7 @@ export const answers: Answers = {
 
   CG_ABS_ACT_CAISHEN_ADD(session, { absActID, itemID }) {
     const offering = offerings.find(([item]) => item === itemID);
-    if (absActID !== PRAYER || !offering || !runOf(session, PRAYER).isOn) return;
+    if (absActID !== PRAYER || !offering || !stillRuns(session, PRAYER)) return;
     if (!canPray(session)) {
       announce(session, '今日已祈愿，请明日再来');
       return;
@@ -277,7 +277,7 @@ export const answers: Answers = {
   },
 
   CG_ABS_ACT_CAISHEN_TASK_DH(session, { absActID, groupID, dhID }) {
-    if (absActID !== TASKS || !runOf(session, TASKS).isOn) return;
+    if (absActID !== TASKS || !stillRuns(session, TASKS)) return;
     const index = nextOf(session, groupID);
     const reward = groups[groupID - 1]?.[index - 1];
     if (!reward || numberOf(groupID, index) !== dhID || !charge(session, [[INCENSE, reward[2]]])) return;

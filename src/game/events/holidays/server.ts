@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, countOf, give, records, summed } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { oneOf } from '../../../../server/random';
@@ -153,7 +153,7 @@ export const helps: Feature['helps'] = {
 };
 
 /** That which is named, if it runs. */
-const runningOf = (session: Session, id: number) => holidays.find(holiday => holiday.id === id && runOf(session, id).isOn);
+const runningOf = (session: Session, id: number) => holidays.find(holiday => holiday.id === id && stillRuns(session, id));
 
 /** All that he has done so far, in whatever way. */
 const workOf = (session: Session) => work.reduce((sum, deed) => sum + done(session, deed), 0);

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, countOf, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { oneOf } from '../../../../server/random';
 import { itemRecord } from '../../../../server/world/items';
@@ -162,7 +162,7 @@ export const answers: Answers = {
   CG_ABS_ACT_SHENGONG_SET_REWARD_BIG(session, { absActID, itemID }) {
     const counts = countsOf(session);
     const index = all.findIndex(({ from, prize: [item] }) => item === itemID && from <= (counts.floor ?? 0) + 1);
-    if (absActID !== ID || !runOf(session, ID).isOn || counts.found || index < 0) return;
+    if (absActID !== ID || !stillRuns(session, ID) || counts.found || index < 0) return;
     counts.big = index + 1;
     session.push('GC_ABS_ACT_SHENGONG_SET_REWARD_BIG', { itemBig: records(piecesOf([all[index].prize]))[0] });
   },

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, countOf, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { now } from '../../../../server/clock';
 import { rival } from '../../../../server/world';
 import { itemRecord, items } from '../../../../server/world/items';
@@ -153,7 +153,7 @@ export const helps: Feature['helps'] = {
 export const answers: Answers = {
   CG_ABS_ACT_DRAWTREASURE_DRAW(session, { absActID, cnt }) {
     const board = boards[absActID];
-    if (!board || !runOf(session, absActID).isOn || !TIMES.includes(cnt)) return;
+    if (!board || !stillRuns(session, absActID) || !TIMES.includes(cnt)) return;
     if (!charge(session, [[board.token, cnt]])) return;
     const won = draw(session, board.prizes, cnt);
     if (board.token === ITEM_DRAGON_BALL) give(session, [[ITEM_TREASYRE_POINTS, cnt]]);

@@ -1,5 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
-import { runOf } from '../../../../server/calendar';
+import { stillRuns } from '../../../../server/calendar';
 import { DAY, leftThisWeek, thisWeek } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { oneOf } from '../../../../server/random';
@@ -131,7 +131,7 @@ export const deeds: Feature['deeds'] = { thousand: ['千招选将{1}组', PANEL_
 
 export const answers: Answers = {
   CG_THOUSAND_DRAWCARD_GET(session, { absActID, idx }) {
-    if (absActID !== ID || !runOf(session, ID).isOn) return;
+    if (absActID !== ID || !stillRuns(session, ID)) return;
     const state = stateOf(session);
     // Who has put away the last group without a decision sees it again.
     const isWaiting = state.claimed === 0 && state.left === 0 && state.group.length > 0;
