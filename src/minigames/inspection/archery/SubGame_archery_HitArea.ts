@@ -1,8 +1,9 @@
-import { Component, registerComponent } from '../../../engine';
+import { Component, registerComponent, type Sprite } from '../../../engine';
 import { SubGame_archery_game_sys as sys } from './SubGame_archery_game_sys';
 import { type Place3D, worldToScreen } from './SubGame_Coordinate3D';
 import { FIELD_DEPTH } from './values';
 
+const WIDTH = 800;
 const DEPTH = 100;
 /** For each step. */
 const PACE = 8;
@@ -12,13 +13,23 @@ const FARTHEST = FIELD_DEPTH - DEPTH / 2;
 /** The band of light that sweeps over the field while the player aims. */
 export class SubGame_archery_HitArea extends Component {
   private center: Place3D = { x: 0, y: 0, z: NEAREST };
-  private width = 800;
+  private width = WIDTH;
   private depth = DEPTH;
   private direction = 1;
   private isSweeping = false;
 
   override onAwake(): void {
     this.hide();
+  }
+
+  /** What it is drawn on. */
+  getContainer(): Sprite {
+    return this.owner;
+  }
+
+  /** As it lies before the first press. */
+  initialize(): void {
+    this.set3DRect({ x: 0, y: 0, z: NEAREST }, WIDTH, DEPTH);
   }
 
   set3DRect(center: Place3D, width: number, depth: number): void {

@@ -27,6 +27,10 @@ export class JumpBlock extends Component {
     return new Point(this.owner.x, this.owner.y);
   }
 
+  get NodeY(): number {
+    return this.owner.y;
+  }
+
   get zOrder(): number {
     return this.owner.zOrder;
   }
