@@ -5,6 +5,9 @@ import { stage } from '../stage';
 /** For a wheel that counts in lines instead of pixels. */
 const linePixels = 40;
 
+/** The key code of what an input method takes for itself. */
+const INPUT_METHOD = 229;
+
 /** Passes the browser's events on while they last: only then may we play sound, open the keyboard or use the clipboard. */
 export function listenToInput(canvas: HTMLCanvasElement): void {
   /** The finger or mouse that is down. */
@@ -52,8 +55,8 @@ export function listenToInput(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('wheel', onWheel, { passive: false });
 
   addEventListener('keydown', event => {
-    // The keys of an unfinished word belong to the input method.
-    if (!event.isComposing) keys.down(event.code, event.key, modifiers(event));
+    // The keys of an unfinished word belong to the input method. For the one that ends it, Safari says so by its code alone.
+    if (!event.isComposing && event.keyCode !== INPUT_METHOD) keys.down(event.code, event.key, modifiers(event));
   });
   addEventListener('keyup', event => keys.up(event.code, event.key, modifiers(event)));
 

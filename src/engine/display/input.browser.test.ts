@@ -90,6 +90,17 @@ test('an input shows the field of the page, and a press outside ends the typing 
   await expect.poll(() => document.querySelector('input')).toBeNull();
 });
 
+test('the Enter that ends a word of an input method in Safari sends nothing', async () => {
+  const input = stage.addChild(new TextInput('你好'));
+  input.on(Event.ENTER, null, () => heard.push('enter'));
+  input.focus();
+  const ending = { key: 'Enter', code: 'Enter', keyCode: 229, bubbles: true };
+  document.querySelector('input')!.dispatchEvent(new KeyboardEvent('keydown', ending));
+  expect(heard).toEqual([]);
+  await userEvent.keyboard('{Enter}');
+  expect(heard).toEqual(['enter']);
+});
+
 test('a click gives the keys to the frame in which the game stands', async () => {
   parent.focus();
   await expect.poll(() => document.hasFocus()).toBe(false);
