@@ -1,3 +1,5 @@
+import './olderBrowsers';
+
 export { Body } from './body';
 export { Change } from './change';
 export { clock } from './clock';

@@ -34,13 +34,11 @@ class Badge extends Picture {
   }
 }
 
+const circle = new Sprite();
+circle.drawing.circle(45.5, 45.5, 45.5, '#ffffff');
+
 /** A player's picture in a round frame, used for one player after another. */
 export class Head extends view('grid/Head', Widget) {
-  private static readonly circle = new Sprite();
-  static {
-    Head.circle.drawing.circle(45.5, 45.5, 45.5, '#ffffff');
-  }
-
   protected readonly levelLook: LabelLook = { fontSize: 20, color: CREAM, stroke: 4, strokeColor: INK };
   protected readonly badgePlaces = places(-11);
 
@@ -53,7 +51,7 @@ export class Head extends view('grid/Head', Widget) {
 
   constructor() {
     super();
-    this.head.mask = Head.circle;
+    this.head.mask = circle;
   }
 
   setRoleBase({ lv, head, headFrame }: RoleBase): void {
