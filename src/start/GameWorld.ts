@@ -75,7 +75,10 @@ export class GameWorld {
   firstLoad(): void {
     this.loadPhase(firstPhase(), this.progress, () => {
       this.load(1);
-      this.secondLoad();
+      // On a slow line all this would keep the login away, which the player is waiting for.
+      const login = [features.LoginPanel, features.ServerMainPanel].find(panel => panel?.loading);
+      if (login) login.pushShowedCallback(Handler.create(this, this.secondLoad));
+      else this.secondLoad();
     });
   }
 
@@ -111,11 +114,8 @@ export class GameWorld {
     if (Global.GLOBAL_PLATEFORM) {
       if (Global.GLOBAL_DIRECT_ENTER) this.enterGame();
       else features.ServerMainPanel?.open();
-    } else {
-      LoadingPanel.instance.close();
-      if (Global.SHOW_DEBUG_LOGIN) features.LoginPanel?.open();
-      else this.connect();
-    }
+    } else if (Global.SHOW_DEBUG_LOGIN) features.LoginPanel?.open();
+    else this.enterGame();
     if (PlatformManager.isNABz()) PlatformManager.subscribeAppMsg(true);
   };
 

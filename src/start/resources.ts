@@ -9,6 +9,7 @@ export function firstPhase(): Load[] {
   return [
     { url: 'unpack.json', type: 'json' },
     { url: 'res/image/com/common.atlas' },
+    { url: 'res/image/com/ui.atlas' },
     { url: 'data.bytes', type: 'json' },
     { url: `${font}.ttf` },
     ...(LangManager.checkChinese() ? [] : [{ url: LangManager.tablePath(), type: 'json' as const }]),
@@ -35,6 +36,7 @@ export const home = [
   ...['main/MainPanel', 'main/YunyingIcon', 'menu/MenuPanel', 'buildMap/BuildMapPanel'].map(
     path => `res/image/com/config/${path}.json`,
   ),
+  'res/image/com/loading/load.jpg',
   'res/sound/bgm/main.mp3',
 ];
 

@@ -2,12 +2,15 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { pass, settle, tap, texts } from '../../test/harness';
 import { Global } from '../core';
 import { loader, ports, setPorts, storage } from '../engine';
+import { LoginPanel } from '../game/login/LoginPanel';
 import { build, native } from '../platform';
 import { readAddress } from './address';
 import { enterGame } from './entries';
 import { GameWorld } from './GameWorld';
 import { loadPart } from './loadParts';
-import '../game/login/LoginPanel';
+
+const LOGIN = 'res/image/com/config/login/LoginPanel.json';
+const GRID = 'res/image/com/config/grid/Grid.json';
 
 const fresh = { ...Global };
 beforeEach(() => void Object.assign(Global, fresh));
@@ -16,7 +19,7 @@ afterAll(settle);
 
 test.each([
   ['unpack.json', 'loadFirstList'],
-  ['res/image/com/config/grid/Grid.json', 'loginSecondList'],
+  [GRID, 'loginSecondList'],
 ] as const)('%s fails to come: the player is told, and may try again', async (file, join) => {
   const world = GameWorld.instance;
   Global.SHOW_DEBUG_LOGIN = world.isFirstShow = true;
@@ -36,6 +39,33 @@ test.each([
   tap('retry');
   await settle();
   expect([texts().includes('进入游戏'), world[join][1]]).toEqual([true, 1]);
+});
+
+test('what comes after the login is not asked for before the player sees the login', async () => {
+  const { fetch } = ports;
+  const asked: string[] = [];
+  let release!: () => void;
+  const held = new Promise<void>(done => {
+    release = done;
+  });
+  Global.SHOW_DEBUG_LOGIN = true;
+  GameWorld.instance.loadFirstList[1] = 0;
+  LoginPanel.instance.dispose();
+  for (const file of [LOGIN, GRID]) loader.remove(file);
+  setPorts({
+    async fetch(file, kind) {
+      asked.push(file);
+      if (file === LOGIN) await held;
+      return fetch(file, kind);
+    },
+  });
+  GameWorld.instance.init();
+  await settle();
+  expect([asked.includes(LOGIN), asked.includes(GRID)]).toEqual([true, false]);
+  release();
+  await settle();
+  setPorts({ fetch });
+  expect([texts().includes('进入游戏'), asked.includes(GRID)]).toEqual([true, true]);
 });
 
 test('a part of the client that failed is asked for again, also where the browser does not name it', async () => {

@@ -29,6 +29,7 @@ export class LoginPanel extends Panel {
   }
 
   override onShow(): void {
+    LoadingPanel.instance.close();
     MySoundManager.playLoginMusic();
     const { inputName, inputIp, inputPort, boxIp, boxPort, tabLang, tabRegion } = this.ui;
     boxIp.visible = boxPort.visible = Global.GLOBAL_SHOW_IP;
