@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager, Global, LangManager, RoleSystemId } from '../../core';
-import { type Button, Event, Tween, view } from '../../engine';
+import { type Button, Event, Picture, Tween, timer, view } from '../../engine';
 import { Msg } from '../../net';
 import { CenterBroadcast, Panel, PanelLogic } from '../../ui';
 import { features, type TabScreen } from '../features';
@@ -174,7 +174,23 @@ export class MenuPanel extends Panel {
     this.tabing = false;
     openScreen(target, index === MenuPanel.HERO ? features.HeroBagPanel!.HERO : undefined);
     PanelLogic.push(this);
+    if (!target.inStage()) this.showWall();
     return true;
+  }
+
+  /** In place of darkness, while the server's answer is on its way: on a bad network that takes seconds. */
+  private showWall(): void {
+    const { uiLayer, STAGE_MAX_WIGTH, STAGE_MAX_HEIGHT, SIGHT_HEIGHT } = Global;
+    if (uiLayer.childCount > 0) return;
+    const wall = new Picture();
+    wall.skin = 'res/image/com/loading/load.jpg';
+    wall.width = STAGE_MAX_WIGTH;
+    wall.height = STAGE_MAX_HEIGHT;
+    wall.y = (SIGHT_HEIGHT - STAGE_MAX_HEIGHT) / 2;
+    uiLayer.addChild(wall);
+    timer.frame(wall, () => {
+      if (uiLayer.childCount > 1 || !this.inStage()) wall.destroy();
+    });
   }
 
   refreshRed(): void {
