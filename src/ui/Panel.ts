@@ -1,5 +1,6 @@
 import { GameEvent, GameEventManager, Global, Magic, MassLoader, Utils } from '../core';
 import {
+  BACKGROUND,
   type Button,
   buildLoaded,
   clock,
@@ -380,6 +381,24 @@ export abstract class Panel extends EventSource {
 
   /** Called by the sweep of the resources when the screen has long been closed. Its pictures stay. */
   clearTex(): void {}
+
+  /** Loads beforehand what the screen needs, so that it opens at once and without a cover. */
+  protected loadAhead(done: () => void): void {
+    if (this.initFlag) {
+      done();
+      return;
+    }
+    this.onInit();
+    const { __path } = new this.uiClass();
+    loadFiles(
+      [...this.res.map(addressOf), `${__path}.json`],
+      complete => {
+        if (complete) this.showLoading = false;
+        done();
+      },
+      BACKGROUND,
+    );
+  }
 
   private _load(): void {
     this.loading = true;

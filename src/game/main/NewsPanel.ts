@@ -47,8 +47,15 @@ export abstract class NewsPanel extends Panel {
     const [next] = waiting;
     if (!this.inStage() && (next !== this || !isQuiet())) return;
     timer.clear(this, this.look);
-    waiting.delete(this);
-    this.open();
+    // A waiting cover that nobody has asked for would take the player's next tap.
+    this.loadAhead(() => {
+      if (!this.inStage() && !isQuiet()) {
+        this.openInQuiet();
+        return;
+      }
+      waiting.delete(this);
+      this.open();
+    });
   }
 
   override initBefore(): void {
