@@ -23,6 +23,8 @@ const FADE = 500;
 export class VidePanel extends Panel {
   static readonly instance = new VidePanel();
   uiClass = view('video/VideoPanel');
+  /** On a slow line a picture would come when its words have gone. */
+  override res = Object.values(films).flatMap(shots => shots.map(({ picture }) => picture));
 
   private videoUrl = '';
   private complete: (() => void) | null = null;
