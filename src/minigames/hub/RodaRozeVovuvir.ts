@@ -1,5 +1,5 @@
 import { Global, Hero } from '../../core';
-import { sound, storage } from '../../engine';
+import { Handler, sound, storage } from '../../engine';
 import { features } from '../../game/features';
 import { Msg } from '../../net';
 import { PlatformManager } from '../../platform';
@@ -48,8 +48,8 @@ export class RodaRozeVovuvir {
         const [first] = game.screens;
         // Without it there is no way on: if its files don't come, the player may try again.
         first.essential = true;
+        first.pushShowedCallback(Handler.create(LoadingPanel.instance, LoadingPanel.instance.close));
         first.show();
-        LoadingPanel.instance.close();
         RodaRozeVovuvir.recordEnterGame();
       },
       error => {
