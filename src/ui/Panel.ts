@@ -130,12 +130,8 @@ export abstract class Panel extends EventSource {
    * would bring back what the player has closed meanwhile.
    */
   openAnew(): void {
-    if (!this.inStage()) {
-      this.open();
-      return;
-    }
-    if (this.isCovered()) this.setTop();
-    this.onShow();
+    if (this.inStage()) this.onShow();
+    else this.open();
   }
 
   /**
@@ -168,14 +164,6 @@ export abstract class Panel extends EventSource {
     awaited.set(this, others);
     if (this.inStage()) update();
     else if (own === undefined) this.open();
-  }
-
-  /** By a full screen that the player has gone back to: in the history both keep their places, and none closes the other. */
-  isCovered(): boolean {
-    if (!this._isFull || !this.inStage()) return false;
-    const { children } = this.ui.parent!;
-    const above = children.slice(children.indexOf(this.ui) + 1);
-    return above.some(node => (Global.ui2panel.get(node) as Panel | undefined)?.getFull());
   }
 
   /** Called by the containers of tab screens. */

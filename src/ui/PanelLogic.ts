@@ -10,16 +10,25 @@ export class PanelLogic {
   /** The history before a battle, for the screen that comes back after it. */
   private static past: Panel[] = [];
 
+  /**
+   * A full screen puts away all others. One that the player comes back to by a link leads on to where the link was, and what
+   * lay above it before is forgotten.
+   */
   static onPanelOpen(panel: Panel): void {
-    if (!PanelLogic.panels.includes(panel)) {
-      if (panel.getFull()) {
-        PanelLogic.clear(false);
-        const place = PanelLogic.past.indexOf(panel);
-        if (place >= 0) PanelLogic.panels = PanelLogic.past.slice(0, place);
-        PanelLogic.past = [];
+    const isAway = !PanelLogic.getLastPanels().includes(panel);
+    if (isAway && panel.getFull()) {
+      const place = PanelLogic.panels.indexOf(panel);
+      PanelLogic.remove(panel);
+      PanelLogic.clear(false);
+      if (place >= 0) {
+        const next = PanelLogic.panels.findIndex((other, i) => i >= place && other.getFull());
+        PanelLogic.panels.splice(place, next - place);
       }
-      PanelLogic.panels.push(panel);
-    }
+      const before = PanelLogic.past.indexOf(panel);
+      if (before >= 0) PanelLogic.panels = PanelLogic.past.slice(0, before);
+      PanelLogic.past = [];
+    } else if (isAway && panel.getDialog()) PanelLogic.remove(panel);
+    PanelLogic.push(panel);
     Global.ui2time.set(panel.ui, Global.now);
   }
 

@@ -68,13 +68,8 @@ export class PanelManager {
   private static show(panelID: number, args: unknown[]): void {
     if (!PanelManager.mayOpen(panelID)) return;
     const screen = PanelManager.screens.get(panelID);
-    if (!screen) {
-      CenterBroadcast.notYet();
-      return;
-    }
-    // The answer to what it asks now may only bring it up to date, below another screen.
-    if (screen.panel.isCovered()) screen.panel.setTop();
-    screen.show(...args);
+    if (screen) screen.show(...args);
+    else CenterBroadcast.notYet();
   }
 
   static openLowerBuild(): void {

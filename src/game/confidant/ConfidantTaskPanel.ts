@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, type LoveIcon, type LoveTaskNet, Msg } from '../../net';
-import { Panel, PanelDefine, PanelLogic, PanelManager, signals } from '../../ui';
+import { Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { features } from '../features';
 import { showRating } from './ratings';
 
@@ -69,9 +69,8 @@ export class ConfidantTaskPanel extends Panel {
   private go(): void {
     const { panelID } = this.list[this.index];
     const screen = PanelManager.getPanel(panelID);
-    // A screen that is in the history already puts nothing away when it opens.
-    if (screen && PanelLogic.panels.includes(screen)) this.close();
-    if (!screen?.inStage() || screen.isCovered()) PanelManager.open(panelID);
+    if (screen?.inStage()) this.close();
+    else PanelManager.open(panelID);
   }
 
   private select(index: number): void {

@@ -66,11 +66,8 @@ export abstract class EventContainer extends Panel {
     this.heardAt = Global.now;
     list.forEach(fixEnd);
     const isOver = this.needsEvents && this.list.length === 0;
-    // A link may lead back to a container that another one covers.
-    const isLed = this.wanted !== null && !this.opensFirst;
     if (this.inStage() && isOver) this.close();
-    else if (!isOver && (this.inStage() || !this.opensFirst))
-      this.showAnswer(() => (isLed ? this.openAnew() : this.updatePanel()));
+    else if (!isOver && (this.inStage() || !this.opensFirst)) this.showAnswer(() => this.updatePanel());
   }
 
   GC_YUNYING_GROUP_UPDATE(_panelID: number, data: YunYingFuncNet): void {

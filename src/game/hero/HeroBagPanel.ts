@@ -110,8 +110,8 @@ export class HeroBagPanel extends Panel {
   GC_COMBAT_POS_QUERY_INDEX(bagIndex: readonly number[], dot: number): void {
     this.fightList = Object.fromEntries(bagIndex.map(index => [index, true]));
     this.posDot = dot;
-    if (this.isWanted && (!this.inStage() || this.isCovered())) this.openAnew();
-    else if (this.inStage()) this.ui.redTeam.visible = dot > 0;
+    if (this.inStage()) this.ui.redTeam.visible = dot > 0;
+    else if (this.isWanted) this.open();
     this.isWanted = false;
   }
 

@@ -97,12 +97,11 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   await settle();
   receive('GC_HERO_BAG_DOTS', {});
   pass(1000);
-  const isAbove = () => screen.ui.parent!.children.indexOf(screen.ui) > panel.ui.parent!.children.indexOf(panel.ui);
   tap(find('card'));
-  expect(isAbove()).toBe(true);
+  expect([screen.inStage(), panel.inStage()]).toEqual([true, false]);
   panel.show();
   receive('GC_COMBAT_POS_QUERY_INDEX', { bagIndex: [2] });
-  expect(isAbove()).toBe(false);
+  expect([screen.inStage(), panel.inStage()]).toEqual([false, true]);
   screen.close();
 
   // The line-up was asked for when he still looked at his heroes.
