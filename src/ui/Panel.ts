@@ -77,6 +77,8 @@ export abstract class Panel extends EventSource {
   protected maskEffType = 1;
   /** Wanted on the stage. One that the stack has put away still is. */
   private _open = false;
+  /** The player wants to see it, and waits for the answer with which it opens. */
+  private _isAsked = false;
   private _isFull = false;
   private _isDialog = false;
   private _parent: Sprite | null = null;
@@ -148,14 +150,14 @@ export abstract class Panel extends EventSource {
    *     }
    */
   request(send: () => void): void {
-    if (this.inStage()) awaited.set(this, [...(awaited.get(this) ?? []), clock.now + PATIENCE]);
-    else awaited.delete(this);
+    awaited.set(this, [...(awaited.get(this) ?? []), clock.now + PATIENCE]);
+    this._isAsked ||= !this.inStage();
     send();
   }
 
   /** The player has gone on: if the screen is still waiting to open with an answer, it stays closed. */
   callOff(): void {
-    if (!this.inStage()) awaited.set(this, [clock.now + PATIENCE]);
+    this._isAsked = false;
   }
 
   /** The answer has come, or the same news unasked, which also opens the screen. `update` shows it in the open one. */
@@ -163,7 +165,7 @@ export abstract class Panel extends EventSource {
     const [own, ...others] = (awaited.get(this) ?? []).filter(until => !clock.reached(until));
     awaited.set(this, others);
     if (this.inStage()) update();
-    else if (own === undefined) this.open();
+    else if (own === undefined || this._isAsked) this.open();
   }
 
   /** Called by the containers of tab screens. */
@@ -181,6 +183,7 @@ export abstract class Panel extends EventSource {
   /** Closes without bringing back the screens below. */
   directClose(manual = false): void {
     if (!this.inStage()) return;
+    this._isAsked = false;
     if (this._isDialog) pointer.spendDoubleTap(this.ui);
     this.ui.removeSelf();
     shade();

@@ -67,7 +67,8 @@ export abstract class EventContainer extends Panel {
     list.forEach(fixEnd);
     const isOver = this.needsEvents && this.list.length === 0;
     if (this.inStage() && isOver) this.close();
-    else if (!isOver && (this.inStage() || !this.opensFirst)) this.showAnswer(() => this.updatePanel());
+    else if (this.opensFirst) this.updatePanel();
+    else if (!isOver) this.showAnswer(() => this.updatePanel());
   }
 
   GC_YUNYING_GROUP_UPDATE(_panelID: number, data: YunYingFuncNet): void {
@@ -143,7 +144,9 @@ export abstract class EventContainer extends Panel {
   protected onChosen(_event: YunYingFuncNet): void {}
 
   private ask(): void {
-    this.request(() => Msg.CG_YUNYING_GROUP_LIST(this.group));
+    const send = () => Msg.CG_YUNYING_GROUP_LIST(this.group);
+    if (this.opensFirst) send();
+    else this.request(send);
   }
 
   private select(index: number): void {
