@@ -85,6 +85,8 @@ export class TechPanel extends Panel {
     if (btnMainType.selectedIndex === this.TECH) this.onMainTypeChange(this.TECH);
     else btnMainType.selectedIndex = this.TECH;
     this.showPNC();
+    // It has ended while another screen was there.
+    if (TechData.curTeach && TechData.leftTimeValue <= 0) this.askAgain();
   }
 
   private openMenu(): void {

@@ -49,6 +49,14 @@ test('an answer in parts opens the tree; the clock asks once when the research i
   pass(121_000);
   expect(sent().filter(([name]) => name !== 'CG_HEART_BEAT')).toEqual([['CG_BUSINESS_TECH_QUERY', {}]]);
   expect(ui.boxDetail.visible).toBe(false);
+
+  tell([tech(1, 0), tech(2, 5, [1])]);
+  panel.directClose();
+  pass(9000);
+  sent();
+  panel.open();
+  pass(200);
+  expect(sent(), 'it has ended while another screen was there').toEqual([['CG_BUSINESS_TECH_QUERY', {}]]);
   vi.restoreAllMocks();
 });
 
