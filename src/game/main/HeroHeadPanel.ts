@@ -1,6 +1,6 @@
 import { GameEvent, GameEventManager, Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
-import { Event, Tween, view } from '../../engine';
-import { canCharge, Panel } from '../../ui';
+import { Event, Handler, Tween, view } from '../../engine';
+import { canCharge, Panel, PanelLogic } from '../../ui';
 import '../city/widgets/ProductItem';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
@@ -14,6 +14,7 @@ export class HeroHeadPanel extends Panel {
 
   /** The screen below sells for ingots. */
   private takesIngots = false;
+  private readonly whenLeft = new Handler(this, this.leave);
 
   constructor() {
     super();
@@ -41,13 +42,20 @@ export class HeroHeadPanel extends Panel {
     this.updateHeroInfo();
   }
 
-  private onOpenHead({ takesIngots = false }: { takesIngots?: boolean }): void {
-    this.takesIngots = takesIngots;
+  private onOpenHead(screen: Partial<Panel> & { takesIngots?: boolean }): void {
+    this.takesIngots = screen.takesIngots ?? false;
+    if (screen.getFull?.()) screen.pushHidedCallback?.(this.whenLeft);
     if (!this.inStage()) this.open();
     else {
       this.setTop();
       this.showMeans();
     }
+  }
+
+  /** The screen below may have a button of its own there. Those that want the bar ask for it again. */
+  private leave(): void {
+    PanelLogic.remove(this);
+    this.directClose(true);
   }
 
   /** Ingots find room below the others. */

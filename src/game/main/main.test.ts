@@ -428,6 +428,7 @@ test('the head bar comes with the screens that ask for it, and never to the main
     expect(HeroHeadPanel.instance.ui.ingots.visible).toBe(takesIngots);
   }
   main.close();
+  expect(HeroHeadPanel.instance.inStage(), 'it would cover the way back from the next one').toBe(false);
   main.open();
   pass(20);
   expect(HeroHeadPanel.instance.inStage()).toBe(false);
