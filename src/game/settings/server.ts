@@ -4,6 +4,7 @@ import { now } from '../../../server/clock';
 import { near } from '../../../server/ranking';
 import { rivalSide } from '../../../server/sides';
 import { strategy } from '../../../server/world';
+import { SEPARATOR } from '../../net/separators';
 import { sidesOf } from '../lineup/server';
 
 const rules = [
@@ -53,6 +54,12 @@ const tellRecords = (session: Session) =>
     })),
   });
 
+/** A text has room for one template: the lines of a longer one are filled here. */
+function filled(line: string): string {
+  const [template, ...values] = line.split(SEPARATOR);
+  return template.replace(/\{(\d)\}/g, (_, number) => values[number - 1]);
+}
+
 export const answers: Answers = {
   CG_ASK_LOGIN: session => session.push('GC_SETTING_SYSTEM', session.state(Switches)),
 
@@ -96,7 +103,7 @@ export const answers: Answers = {
     const own = session.features.find(({ helps }) => helps?.[id])?.helps?.[id](session);
     // Short and long texts, so that the dialog shows both.
     const lines = own ?? Array.from({ length: 2 + (id % 4) * 4 }, (_, i) => `${i + 1}、${rules[i % rules.length]}`);
-    session.push('GC_HELP_MISC_QUERY', { id, title: '帮助', content: lines.join('<br/>') });
+    session.push('GC_HELP_MISC_QUERY', { id, title: '帮助', content: lines.map(filled).join('<br/>') });
   },
 
   CG_ITEM_RANDOM_CONTENT_HELP(session) {

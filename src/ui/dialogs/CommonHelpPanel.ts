@@ -67,21 +67,24 @@ function translated(text: string): string {
   return known === text && hero ? LangManager.getLangArg('{1}碎片', [hero]) : known;
 }
 
-/** A text that is not known as a whole is translated line by line, apart from numbers, counts and odds. */
+/** A text that is not known as a whole is translated line by line. */
 export function translatedHelp(content: string): string {
   const whole = LangManager.getLang(content);
-  if (whole !== content) return whole;
-  const parts = /^(?:(\d+)、)?(.*?)(×\d+)?(?:：([\d.]+%))?$/;
-  return content
-    .split('<br/>')
-    .map(line =>
-      line.replace(parts, (_, number, text, count = '', odds) => {
-        const name = translated(text) + (count && LangManager.gap + count);
-        const entry = odds ? LangManager.getLangArg('{1}：{2}', [name, odds]) : name;
-        return number ? LangManager.getLangArg('{1}、{2}', [number, entry]) : entry;
-      }),
-    )
-    .join('<br/>');
+  return whole === content ? content.split('<br/>').map(translatedLine).join('<br/>') : whole;
+}
+
+/** Some lines are known as they are, some with other numbers in them, and some apart from their number, count and odds. */
+function translatedLine(line: string): string {
+  const known = LangManager.getLang(line);
+  if (known !== line) return known;
+  const numbers: string[] = [];
+  const pattern = line.replace(/\d+/g, number => `{${numbers.push(number)}}`);
+  if (LangManager.getLang(pattern) !== pattern) return LangManager.getLangArg(pattern, numbers);
+  return line.replace(/^(?:(\d+)、)?(.*?)(×\d+)?(?:：([\d.]+%))?$/, (_, number, text, count = '', odds) => {
+    const name = translated(text) + (count && LangManager.gap + count);
+    const entry = odds ? LangManager.getLangArg('{1}：{2}', [name, odds]) : name;
+    return number ? LangManager.getLangArg('{1}、{2}', [number, entry]) : entry;
+  });
 }
 
 /** Lines of name, count and odds, from a text like "元宝;100;25|". */

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { isSeen, open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { Hero } from '../../core';
+import { Global, Hero, LangManager } from '../../core';
 import { logics } from '../../platform';
 import '../../game/settings/SettingHandler';
-import { AdPanel, Alert, CommonHelpPanel } from '.';
+import { AdPanel, Alert, CommonHelpPanel, translatedHelp } from '.';
 
 const { CONFIRM, CANCEL, BLACK, ONE, TWO } = Alert;
 const alert = Alert.instance;
@@ -78,6 +78,24 @@ test('the help shows what was asked for last', async () => {
   pass(20);
   expect(help.ui.box.height).toBeGreaterThan(height);
   expect(help.ui.panel.vScrollBar!.max).toBeGreaterThan(0);
+});
+
+test('each line of a help text is translated, whatever numbers stand in it', () => {
+  Global.GLOBAL_LANG = 'en';
+  LangManager.langPacks = {
+    '1、4件相同的装备可合成一件。': '1. Four make one.',
+    '二、花费{1}元解锁。': '2. It costs {1}.',
+    元宝: 'Ingots',
+    '{1}、{2}': '{1}. {2}',
+    '{1}：{2}': '{1}: {2}',
+  };
+  const lines = ['1、4件相同的装备可合成一件。', '二、花费68元解锁。', '3、元宝×5：7.5%'];
+  expect(translatedHelp(lines.join('<br/>')).split('<br/>')).toEqual([
+    '1. Four make one.',
+    '2. It costs 68.',
+    '3. Ingots ×5: 7.5%',
+  ]);
+  Global.GLOBAL_LANG = 'cn';
 });
 
 test('the contents of a box are listed with their odds, under the number that the server has for all boxes', async () => {
