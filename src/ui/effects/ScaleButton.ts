@@ -6,7 +6,7 @@ type State = Record<(typeof places)[number], number>;
 
 const common = (...names: string[]) => names.map(name => `com/common/${name}.png`);
 
-/** All buttons that grow under the finger. */
+/** All buttons on the stage that grow under the finger. Others would be kept alive by it. */
 export class ScriptLogic {
   static readonly buttons = new Set<ScaleButton>();
 
@@ -40,19 +40,16 @@ export class ScaleButton extends Component {
   private grown = 0;
 
   override onAwake(): void {
-    ScriptLogic.buttons.add(this);
     if (this.play) this.dress();
   }
 
-  override onDestroy(): void {
-    ScriptLogic.buttons.delete(this);
-  }
-
   override onEnable(): void {
+    ScriptLogic.buttons.add(this);
     this.updateXY();
   }
 
   override onDisable(): void {
+    ScriptLogic.buttons.delete(this);
     this.reset();
   }
 

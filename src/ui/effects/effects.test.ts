@@ -4,7 +4,7 @@ import { GameEventManager, Global, MySoundManager } from '../../core';
 import { Box, Button, Event, Label, List, pointer, RichText, ScrollPanel, Sprite } from '../../engine';
 import { ItemData } from '../../net';
 import { cellList, GridType } from '..';
-import { HtmlElement, NodeEffectConfig, NumberTextTweenCom, PanelEffect, ScaleButton, WindowEffect } from '.';
+import { HtmlElement, NodeEffectConfig, NumberTextTweenCom, PanelEffect, ScaleButton, ScriptLogic, WindowEffect } from '.';
 
 const made: Sprite[] = [];
 beforeEach(() => {
@@ -56,6 +56,8 @@ test('a button keeps the place that its own click gives it', () => {
   pass(100);
   button.removeSelf();
   expect(place(button)).toEqual([300, 100, 1, 1]);
+  // Whatever was thrown away with it would stay in memory.
+  expect(ScriptLogic.buttons).not.toContain(scaling);
 });
 
 test('the sound follows the picture, and a button for single clicks is silent until half a second has passed', () => {
