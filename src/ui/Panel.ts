@@ -203,7 +203,11 @@ export abstract class Panel extends EventSource {
     PanelLogic.remove(this);
     timer.clearAll(this);
     Tween.clearAll(this);
-    if (this.initFlag) this.ui.destroy();
+    if (this.initFlag) {
+      this.ui.destroy();
+      Global.ui2panel.delete(this.ui);
+      Global.ui2time.delete(this.ui);
+    }
     this.initFlag = false;
     this.__bg = null;
   }
