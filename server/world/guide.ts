@@ -145,6 +145,12 @@ const ways: Record<string, readonly GuideStep[]> = {
   'level land': hire(1),
   conscript: [site(14, '操练乡勇，保一方平安'), hand(BUILDING, 'btnAdd', '点这里招募')],
   stage: [hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领')],
+  'stage shorthanded': [
+    hand('ZhengZhanPanel', 'btnFormation', '还有武将闲着，让他们一同上阵'),
+    hand('ZZTeamShapePanel', 'btnYijianShangzhen', '点这里，最强的阵容就列好了'),
+    hand('ZZTeamShapePanel', 'btnSave'),
+    hand('ZhengZhanPanel', 'btnBattle', '击退拦路的敌军，再会首领'),
+  ],
   'siege unarmed': [site(14, '营中无兵，先招募一些'), hand(BUILDING, 'btnAdd', '点这里招募')],
   lootBox: [hand('ZhengZhanPanel', 'btnBox', '看看缴获了什么'), repeated(hand('BoxPanel', 'btnOpenBox', '点这里开箱'))],
   heroLevel: [...chooseHero, repeated(train)],

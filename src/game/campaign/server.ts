@@ -113,6 +113,9 @@ export function isOutmatched(session: Session): boolean {
   return step === BOSS && ownPower(session) < SAFE * powerOfSide(foesAt(stage));
 }
 
+/** Before the leader some heroes are still left out, though there is room for them. */
+export const isShorthanded = (session: Session): boolean => session.state(Campaign).step === BOSS && hasRoom(session, CAMPAIGN);
+
 /** What an army of theirs leaves behind. */
 const spoils = (stage: number): Pieces => [
   [ITEM_YINGHUN, 2 + Math.floor(sizeOf(stage) / 20)],

@@ -3,6 +3,7 @@ import { Bag } from '../../../server/bag';
 import { did, reached } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { enter } from '../../../test/world';
+import { Campaign } from '../campaign/server';
 import { MainTask } from './server';
 
 test('deeds fulfil the tasks of the day and the week, whose activity opens boxes, and make achievements', async () => {
@@ -76,4 +77,17 @@ test('who is new to a feature is led all the way from the city, once, and has wh
   expect((await ask('CG_MAINTASK_GET')).GC_MAINTASK_GO).toEqual({ panelID: 316 });
   await ask('CG_BUSINESS_MOUNT_UP');
   expect(main.isDone(session)).toBe(true);
+});
+
+test('who has left a hero at home is shown how he comes along, before he meets a leader', async () => {
+  const { ask, session } = await enter('new leader');
+  session.state(MainTask).tasks = [{ deed: 'stage', times: 3, text: '' }];
+  session.state(Campaign).step = 6;
+  const best = '["showHand",["ZZTeamShapePanel","btnYijianShangzhen"]]';
+  const isShown = async () =>
+    (await ask('CG_MAINTASK_QUERY')).GC_MAINTASK_QUERY.task.guideList.some(({ behavior }) => behavior === best);
+  await ask('CG_COMBAT_POS_UPDATE', { combatType: 1, bagIndex: '1|0|0|0|0|0' });
+  expect(await isShown()).toBe(true);
+  await ask('CG_COMBAT_POS_UPDATE', { combatType: 1, bagIndex: '1|2|0|0|0|0' });
+  expect(await isShown()).toBe(false);
 });

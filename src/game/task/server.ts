@@ -8,7 +8,7 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { errandOf } from '../bounty/server';
-import { isOutmatched, sweepPrice } from '../campaign/server';
+import { isOutmatched, isShorthanded, sweepPrice } from '../campaign/server';
 import { armyOf } from '../city/army/server';
 import { freeBeds } from '../city/people/server';
 import { City, deedOf, placeOf } from '../city/server';
@@ -167,6 +167,7 @@ function lackOf(session: Session, deed: string): string {
   if (deed === LEVEL && POP < POPMAX) return freeBeds(session) > 0 ? ' newcomers' : ' people';
   if (deed === LEVEL) return ' land';
   if (deed === 'stage' && isOutmatched(session)) return lackOfStrength(session);
+  if (deed === 'stage' && isShorthanded(session)) return ' shorthanded';
   if (deed === 'bounty' && errandOf(session)) return ` ${errandOf(session)}`;
   if (deed === 'siege' && armyOf(session) === 0) return ' unarmed';
   if (deed === 'guildDonate' && !session.state(Guild).id) return ' alone';
