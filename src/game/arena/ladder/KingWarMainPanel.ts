@@ -2,7 +2,17 @@ import { CombatDefine, HelpDefine, LangManager, type Magic, MySoundManager, Util
 import { type Button, Event, Handler, timer, view } from '../../../engine';
 import { askOnce, type KingBattleNet, type KingWarGodDoorNet, type LoveIcon, Msg } from '../../../net';
 import { PlatformManager } from '../../../platform';
-import { Alert, CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelLogic, PanelManager, signals } from '../../../ui';
+import {
+  Alert,
+  CenterBroadcast,
+  CommonHelpPanel,
+  countdown,
+  Panel,
+  PanelDefine,
+  PanelLogic,
+  PanelManager,
+  signals,
+} from '../../../ui';
 import { BattleEndPanel } from '../../battle/result/BattleEndPanel';
 import { showTaskButton } from '../../confidant/taskButton';
 import { features } from '../../features';
@@ -49,8 +59,6 @@ export class KingWarMainPanel extends Panel {
   video_back_id = '';
 
   private isPlayPage = false;
-  private dfTime = 0;
-  private seasonState = 0;
   private tier: Magic | null = null;
 
   /** Opens when the answer comes. */
@@ -77,17 +85,15 @@ export class KingWarMainPanel extends Panel {
 
   GC_KINGWAR_GOD_DOOR_QUERY(data: KingWarGodDoorNet, isMingRen: number): void {
     const { actState, actLeftTime, stateName, stateDesc, stateStartTS, stateEndTS, stateLeftTS } = data;
-    this.dfTime = Date.now() + actLeftTime * 1000;
-    this.seasonState = actState;
     if (features.KWDFMainPanel) features.KWDFMainPanel.state = data.state;
-    if (!this.inStage()) return;
+    if (!this.inStage() || this.choice_cgs_flag) return;
     const { ui } = this;
-    this.writeFinals(actLeftTime);
-    this.whileShown(1000, this.tickFinals);
+    this.writeTime(actState === 1 ? '赛季结算倒计时：' : '赛季开启倒计时：', actLeftTime);
     ui.titleText.text = stateName;
     ui.firstText.text = stateDesc;
     ui.secondText.text = `${Utils.toMonthAndDay(stateStartTS)} - ${Utils.toMonthAndDay(stateEndTS)}`;
-    ui.thirdText.text = Utils.toDate6(stateLeftTS);
+    // With the season its last stage ends as well.
+    countdown(ui.thirdText, Date.now() + stateLeftTS * 1000, { format: Utils.toDate6, over: null, end: () => this.ask() });
     ui.btn_mingren.visible = isMingRen === 1;
   }
 
@@ -166,7 +172,12 @@ export class KingWarMainPanel extends Panel {
     ui.spCGS.visible = isLadder;
     ui.spDFS.visible = !isLadder;
     this.drawLand();
-    if (isLadder) this.request(() => Msg.CG_KINGBATTLE_QUERY());
+    this.ask();
+  }
+
+  /** Also when a season or a stage has ended before the player's eyes. */
+  private ask(): void {
+    if (this.choice_cgs_flag) this.request(() => Msg.CG_KINGBATTLE_QUERY());
     else Msg.CG_KINGWAR_GOD_DOOR_QUERY();
   }
 
@@ -181,10 +192,9 @@ export class KingWarMainPanel extends Panel {
   private draw(): void {
     const { ui, data } = this;
     timer.clear(this, this.tickIdle);
-    timer.clear(this, this.tickFinals);
     showTaskButton(ui, this.loveIcon);
     if (!data) return;
-    this.writeTime(data.state === 1 ? '赛季倒计时：' : '开启倒计时：', data.leftTime);
+    if (this.choice_cgs_flag) this.writeTime(data.state === 1 ? '赛季倒计时：' : '开启倒计时：', data.leftTime, () => this.ask());
     this.drawTier(data);
     ui.JLred.visible = data.rewardRed === 1;
     ui.redZL.visible = data.warOrderRed === 1;
@@ -275,21 +285,10 @@ export class KingWarMainPanel extends Panel {
     CommonHelpPanel.instance.show(this.ui.spCGS.visible ? HELP_MISC_122 : HELP_MISC_123);
   }
 
-  // The time that both tabs tell.
-
-  private writeTime(words: string, seconds: number): void {
+  /** Both tabs tell theirs there. */
+  private writeTime(words: string, seconds: number, end?: () => void): void {
     this.ui.txtDesc.text = words;
-    this.ui.txtTime.text = Utils.toDate6(seconds);
-  }
-
-  private writeFinals(seconds: number): void {
-    this.writeTime(this.seasonState === 1 ? '赛季结算倒计时：' : '赛季开启倒计时：', seconds);
-  }
-
-  private tickFinals(): void {
-    const left = Math.floor((this.dfTime - Date.now()) / 1000);
-    if (left <= 0) timer.clear(this, this.tickFinals);
-    else if (!this.choice_cgs_flag) this.writeFinals(left);
+    countdown(this.ui.txtTime, Date.now() + seconds * 1000, { format: Utils.toDate6, over: null, end });
   }
 }
 

@@ -77,6 +77,21 @@ test.each([
   expect(redGet.visible).toBe(true);
 });
 
+test('who waits sees the next season, and before the championship its next stage', async () => {
+  main.show();
+  receive('GC_KINGBATTLE_QUERY', { data: { ...record, leftTime: 5 } });
+  await settle();
+  sent();
+  pass(6000);
+  expect(sent().map(([name]) => name)).toEqual(['CG_KINGBATTLE_QUERY']);
+  main.ui.selectTab.selectedIndex = 1;
+  receive('GC_KINGWAR_GOD_DOOR_QUERY', { data: { actLeftTime: 60, stateLeftTS: 5 } });
+  sent();
+  pass(6000);
+  expect(sent().map(([name]) => name)).toEqual(['CG_KINGWAR_GOD_DOOR_QUERY']);
+  main.ui.selectTab.selectedIndex = 0;
+});
+
 test('energy that was bought to start a match is spent at once, other energy is not', async () => {
   main.show();
   receive('GC_KINGBATTLE_QUERY', { data: { ...record, tiliCost: 50, tiliLeftBuyCnt: 1 } });
