@@ -1,14 +1,15 @@
 import { LangManager, MySoundManager, Utils } from '../../../../core';
 import { Event, view } from '../../../../engine';
 import { askOnce, type HeroGrowUpRewardNet, KingBattleWarOrderNet, Msg } from '../../../../net';
-import { countdown, GridType, Panel, type RapidScrollView, rapidList } from '../../../../ui';
+import { CenterBroadcast, countdown, GridType, Panel, type RapidScrollView, rapidList } from '../../../../ui';
 import { features } from '../../../features';
 import { KingWarOrderBuyPanel } from './KingWarOrderBuyPanel';
 
 const order = 'res/image/com/jingji/kingWarling/';
 const HEIGHT = 138;
 const GAP = 10;
-/** What of a level has been taken: the free reward, or all. */
+/** What of a level has been taken: nothing yet, the free reward, or all. */
+const REACHED = 1;
 const FREE = 2;
 const ALL = 3;
 
@@ -28,6 +29,7 @@ export class KingWarOrderPanel extends Panel {
   }
 
   GC_KINGBATTLE_WARORDER_QUERY(data: KingBattleWarOrderNet, rewardList: readonly HeroGrowUpRewardNet[]): void {
+    if (this.inStage()) this.showGains(rewardList);
     this.rewardList = rewardList;
     this.keep(data);
     this.showAnswer();
@@ -39,6 +41,15 @@ export class KingWarOrderPanel extends Panel {
     this.draw();
     // Levels whose free reward has been taken have something to claim again.
     this.show();
+  }
+
+  /** What of each level has been taken since the last answer. */
+  private showGains(rewardList: readonly HeroGrowUpRewardNet[]): void {
+    rewardList.forEach(({ state, items, itemsKing }, i) => {
+      const before = this.rewardList[i]?.state ?? state;
+      if (before === REACHED && state >= FREE) CenterBroadcast.showItem(items);
+      if (before >= REACHED && before < ALL && state === ALL) CenterBroadcast.showItem(itemsKing);
+    });
   }
 
   private keep(data: KingBattleWarOrderNet): void {
@@ -104,7 +115,7 @@ export class KingWarOrderPanel extends Panel {
   private draw(): void {
     const { ui, data, rewardList, isLocked } = this;
     const { lv, jifen, maxJifen, buyItem } = data;
-    countdown(ui.txtTime, this.endTime, { words: '剩余时间：{1}' });
+    countdown(ui.txtTime, this.endTime, { words: '剩余时间：{1}', end: () => this.show() });
     ui.txtProgress.text = maxJifen > 0 ? `${jifen}/${maxJifen}` : '已满级';
     ui.bar.value = maxJifen > 0 ? jifen / maxJifen : 1;
     ui.txtLevel.text = LangManager.getLangArg('{1}级', [lv]);
