@@ -1,5 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
-import { give, pay, records } from '../../../../server/bag';
+import { announce } from '../../../../server/announce';
+import { give, pay, records, summed } from '../../../../server/bag';
 import { type Battle, type Finish, fight, type Side } from '../../../../server/battle';
 import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
@@ -7,6 +8,7 @@ import { ownRole } from '../../../../server/player';
 import { firstPlace, ownPlace, type Ranked, ranking } from '../../../../server/ranking';
 import { rivalTeams } from '../../../../server/sides';
 import { PLAYERS, type Rival, rival, roleOf } from '../../../../server/world';
+import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
@@ -134,7 +136,10 @@ function ladderOf(session: Session): Ladder {
   if (ladder.round === round) return ladder;
   if (ladder.played > 0) {
     const { rank } = ownPlace(standing(session, ladder));
-    const prize = ranges.find(([last]) => rank <= last)![1];
+    const forRank = ranges.find(([last]) => rank <= last)![1];
+    // With what he has earned in the season, but not taken yet.
+    const forGoals = goalsOf(ladder, SEASONAL).filter(goal => stateOf(ladder, goal) === 1);
+    const prize = summed([...forRank, ...forGoals.flatMap(goal => goal.prize)]);
     send(session, '巅峰之战赛季奖励', ['本赛季已经结束，主公位列第{1}名，特赠厚礼。', rank].join(SEPARATOR), prize);
   }
   const claimed = ladder.claimed.filter(id => id > TIER_GOALS);
@@ -257,7 +262,9 @@ function playMatch(session: Session, foe: Rival): void {
   ladder.fights = [fought, ...ladder.fights].slice(0, MOST_FIGHTS);
 
   const { score } = roleRecord({}, totalOf(foe));
-  const outcome = [Number(won), ladder.score, score - change, change, -change];
+  // He has no points below 0 to lose.
+  const theirs = Math.max(-change, -score);
+  const outcome = [Number(won), ladder.score, score + theirs, change, theirs];
   const param = [...outcome, ...(promoted === undefined ? [] : [Number(promoted)])].join('|');
   match.foe = 0;
   match.series = String(id);
@@ -368,6 +375,7 @@ export const answers: Answers = {
     const coins = stored(ladder);
     if (coins > 0) {
       give(session, [[COIN, coins]]);
+      announce(session, ['领取了{1}×{2}', itemRecord(COIN).name, coins].join(SEPARATOR));
       ladder.collected = now();
     }
     tell(session);
@@ -398,9 +406,11 @@ export const answers: Answers = {
   CG_KINGBATTLE_REWARD_GET(session, { rtype, id }) {
     const ladder = ladderOf(session);
     const goal = goalsOf(ladder, rtype).find(goal => goal.id === id);
-    if (!goal || stateOf(ladder, goal) !== 1) return;
-    ladder.claimed.push(id);
-    give(session, goal.prize);
+    if (goal && stateOf(ladder, goal) === 1) {
+      ladder.claimed.push(id);
+      give(session, goal.prize);
+    }
+    // Also when it belongs to a season that has just ended.
     tellGoals(session, rtype);
   },
 };
