@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../../server';
+import { announce } from '../../../../../server/announce';
 import { charge, countOf, give, pay } from '../../../../../server/bag';
 import { now } from '../../../../../server/clock';
 import { inParts } from '../../../../../server/parts';
@@ -15,6 +16,7 @@ import {
   isBetting,
   isDecided,
   moment,
+  NOBODY,
   OWN,
   PREPARATION,
   pair,
@@ -44,14 +46,11 @@ interface Bet {
   isSettled: boolean;
 }
 
-/** Bets and cheers of a season. */
+/** The bets of a season. */
 class Stakes {
   static readonly kept = 'championshipBets';
   season = 0;
   bets: Bet[] = [];
-  /** Whom the player has cheered, and how loud. */
-  cheered = '';
-  cheers = 0;
 }
 
 export const helps: Feature['helps'] = {
@@ -59,6 +58,7 @@ export const helps: Feature['helps'] = {
     '竞猜阶段可为焦点之战的一方下注，每场一次。',
     '猜中按赔率返还竞猜币，猜错则失去押注。',
     '每届巅峰赛开始时可领取一份竞猜币，也可在巅峰商店中花掉它们。',
+    '备战期的助威会让选手在本届比赛中更加勇猛。',
   ],
   182: () => ['本阶段没有焦点之战，请等候下一阶段的竞猜。'],
 };
@@ -68,7 +68,8 @@ function stakesOf(session: Session): Stakes {
   const { season } = cupOf(session);
   if (stakes.season === season) return stakes;
   give(session, [[COIN, ALLOWANCE]]);
-  return Object.assign(stakes, { season, bets: [], cheered: '', cheers: 0 });
+  announce(session, ['新一届巅峰赛，获赠{1}×{2}', itemRecord(COIN).name, ALLOWANCE].join(SEPARATOR));
+  return Object.assign(stakes, { season, bets: [] });
 }
 
 /** The match of a stage on which everybody bets. */
@@ -139,9 +140,9 @@ const gifts: readonly (readonly [item: number, count: number, cheers: number])[]
 
 /** Of all others, and of the player. */
 function cheersFor(session: Session, number: number): number {
-  const { season, cheered, cheers } = stakesOf(session);
+  const { season, favourite, cheers } = cupOf(session);
   const others = number === OWN ? 12 + (season % 9) : Math.round((PLAYERS - number) * 0.9) + ((number * 37 + season * 11) % 40);
-  return others + (cheered === uuidOf(session, number) ? cheers : 0);
+  return others + (number === favourite ? cheers : 0);
 }
 
 export const matchTeams = (session: Session, numbers: readonly number[]) =>
@@ -152,20 +153,20 @@ export const matchTeams = (session: Session, numbers: readonly number[]) =>
   }));
 
 const cheerNews = (session: Session): { time: number; desc: string }[] => {
-  const { season, cheered } = stakesOf(session);
+  const { season, favourite } = cupOf(session);
   const nameOf = (number: number) => roleNet(session, number).roleBase.name;
   const others = Array.from({ length: 12 }, (_, i) => {
     const from = 1 + ((season + 17 * i) % 127);
     const to = 1 + ((season * 3 + 5 * i) % 24);
     return { time: now() - 40 * i - 15, desc: ['{1}为{2}呐喊助威', rival(from).name, nameOf(to)].join(SEPARATOR) };
   });
-  if (!cheered) return others;
-  const own = Array.from({ length: PLAYERS }, (_, i) => i).find(number => uuidOf(session, number) === cheered)!;
-  return [{ time: now(), desc: ['{1}为{2}呐喊助威', nameOf(OWN), nameOf(own)].join(SEPARATOR) }, ...others];
+  if (favourite === NOBODY) return others;
+  return [{ time: now(), desc: ['{1}为{2}呐喊助威', nameOf(OWN), nameOf(favourite)].join(SEPARATOR) }, ...others];
 };
 
 function tellCheers(session: Session): void {
-  const { cheered: isZhuWei } = stakesOf(session);
+  const { favourite } = cupOf(session);
+  const isZhuWei = favourite === NOBODY ? '' : uuidOf(session, favourite);
   const list = Array.from({ length: PLAYERS }, (_, number) => ({ number, totalCnt: cheersFor(session, number) }))
     .sort((a, b) => b.totalCnt - a.totalCnt)
     .map(({ number, totalCnt }, i) => ({ role: roleNet(session, number), rank: i + 1, cnt: totalCnt, totalCnt }));
@@ -234,15 +235,14 @@ export const answers: Answers = {
   },
 
   CG_KINGWAR_ZHUWEI_DO(session, { uuid, type }) {
-    const stakes = stakesOf(session);
+    const cup = cupOf(session);
     const gift = gifts[type - 1];
-    if (!gift || stakes.cheered || moment().stage !== PREPARATION) return;
+    if (!gift || cup.favourite !== NOBODY || moment().stage !== PREPARATION) return;
     const [item, count, cheers] = gift;
-    const isThere = Array.from({ length: PLAYERS }, (_, i) => i).some(number => uuidOf(session, number) === uuid);
+    const favourite = Array.from({ length: PLAYERS }, (_, i) => i).find(number => uuidOf(session, number) === uuid);
     const cost: Pieces = [[item, count]];
-    if (!isThere || !charge(session, cost)) return;
-    stakes.cheered = uuid;
-    stakes.cheers = cheers;
+    if (favourite === undefined || !charge(session, cost)) return;
+    Object.assign(cup, { favourite, cheers });
     tellCheers(session);
   },
 

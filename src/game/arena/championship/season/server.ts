@@ -3,7 +3,7 @@ import { type Battle, fight, type Side } from '../../../../../server/battle';
 import { now, phaseOf } from '../../../../../server/clock';
 import { did } from '../../../../../server/deeds';
 import { ownRole } from '../../../../../server/player';
-import { rivalTeams } from '../../../../../server/sides';
+import { ofPower, powerOfSide, rivalTeams } from '../../../../../server/sides';
 import { PLAYERS, rival, roleOf } from '../../../../../server/world';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../../net/separators';
@@ -14,6 +14,7 @@ import { isWon } from '../../server';
 export const LINE_UP = 43;
 /** The contestants' numbers are those of the players. */
 export const OWN = 0;
+export const NOBODY = -1;
 export const CLOSED = 0;
 export const PREPARATION = 1;
 export const FIRST = 2;
@@ -60,6 +61,9 @@ class Cup {
   season = 0;
   /** By stage. */
   played = new Map<number, Played>();
+  /** Whom he has cheered, and how much it helps. */
+  favourite = NOBODY;
+  cheers = 0;
   /** The first 32 of the last season, the champion first. */
   top: number[] = [];
   lastRank = 0;
@@ -113,22 +117,27 @@ export function cupOf(session: Session): Cup {
   if (cup.season === season) return cup;
   const isKnown = cup.season > 0;
   if (isKnown) for (const end of endings) end(session, cup);
-  if (cup.season !== season - 1) cup.played.clear();
+  if (cup.season !== season - 1) begin(cup);
   cup.season = season - 1;
   cup.top = [];
   for (const stage of [8, 7, 6, 5, 4, 3]) {
     const left = Array.from({ length: 2 ** (FINAL - stage) }, (_, i) => winner(session, cup, stage, i));
     const next = left.filter(one => !cup.top.includes(one));
-    cup.top.push(...next.sort((a, b) => form(a, season - 1) - form(b, season - 1)));
+    cup.top.push(...next.sort((a, b) => form(cup, a) - form(cup, b)));
   }
   cup.lastRank = rankIn(cup);
   if (isKnown) {
     const text = ['本届巅峰赛已经落幕，主公位列第{1}名，特赠厚礼。', cup.lastRank].join(SEPARATOR);
     send(session, '巅峰赛排名奖励', text, prizes.find(([last]) => cup.lastRank <= last)![1]);
   }
-  cup.played.clear();
+  begin(cup);
   cup.season = season;
   return cup;
+}
+
+function begin(cup: Cup): void {
+  cup.played.clear();
+  cup.favourite = NOBODY;
 }
 
 const placeOf = ({ season }: Cup): number => draw(season).indexOf(OWN);
@@ -137,13 +146,14 @@ const isLeft = (cup: Cup, stage: number): boolean => (placeOf(cup) >> (stage - F
 export const ownMatch = (cup: Cup, stage: number): number => placeOf(cup) >> (stage - PREPARATION);
 
 /** The lower, the better; a little luck belongs to it. */
-const form = (number: number, season: number): number => number + ((number * 31 + season * 17) % 4);
+const form = ({ season, favourite, cheers }: Cup, number: number): number =>
+  number + ((number * 31 + season * 17) % 4) - (number === favourite ? cheers : 0);
 
 /** Who comes out of a match, counted within its stage. Before the first stage everybody has come out of the draw. */
 export function winner(session: Session, cup: Cup, stage: number, match: number): number {
   if (stage < FIRST) return draw(cup.season)[match];
   const [left, right] = pair(session, cup, stage, match);
-  if (left !== OWN && right !== OWN) return form(left, cup.season) <= form(right, cup.season) ? left : right;
+  if (left !== OWN && right !== OWN) return form(cup, left) <= form(cup, right) ? left : right;
   return playOwn(session, cup, stage, left, right).won ? left : right;
 }
 
@@ -156,6 +166,12 @@ export const pair = (session: Session, cup: Cup, stage: number, match: number): 
 export const teams = (session: Session, number: number): Side[] =>
   number === OWN ? sidesOf(session, LINE_UP) : rivalTeams(rival(number));
 
+/** Each cheer makes them a little stronger. */
+function cheered(session: Session, { favourite, cheers }: Cup, number: number): Side[] {
+  if (number !== favourite) return teams(session, number);
+  return teams(session, number).map(side => ofPower(side, powerOfSide(side) * (1 + cheers / 40)));
+}
+
 /** 1 the left side, 2 the right one, 0 while nobody knows. */
 export function resultOf(session: Session, stage: number, match: number): number {
   if (!isDecided(stage)) return 0;
@@ -167,8 +183,8 @@ export function resultOf(session: Session, stage: number, match: number): number
 function playOwn(session: Session, cup: Cup, stage: number, left: number, right: number): Played {
   const known = cup.played.get(stage);
   if (known) return known;
-  const others = teams(session, right);
-  const bouts = teams(session, left).map((side, i) => fight(side, others[i], cup.season + 10 * stage + i));
+  const others = cheered(session, cup, right);
+  const bouts = cheered(session, cup, left).map((side, i) => fight(side, others[i], cup.season + 10 * stage + i));
   const played = { won: isWon(bouts), replays: bouts.map(({ replay }) => replay) };
   cup.played.set(stage, played);
   did(session, 'championship');
