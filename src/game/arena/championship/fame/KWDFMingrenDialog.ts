@@ -45,6 +45,7 @@ export class KWDFMingrenDialog extends Panel {
 
   GC_KINGWAR_GOD_MOBAI_DO(_rank: number, descList: News): void {
     this.descList = descList;
+    CenterBroadcast.showItem(this.showReward);
     if (this.inStage()) this.showNews();
   }
 
