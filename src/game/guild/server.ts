@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { charge, give } from '../../../server/bag';
 import { HOUR, leftToday, now } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
@@ -233,6 +234,7 @@ export const answers: Answers = {
       note(session, '{1} {2}加入了联盟', name!);
       tellMembers(session);
     }
+    if (flag && isFull) announce(session, '联盟成员已满');
     tellApplicants(session);
   },
 

@@ -21,8 +21,8 @@ export class FamilyEmailDialog extends Panel {
 
   /** What the server has refused stays there to be sent later. */
   GC_UNION_MAIL(flag: number): void {
+    if (this.inStage()) CenterBroadcast.show(LangManager.getLang(flag === SENT ? '邮件发送成功' : '邮件发送失败，请稍后再试'));
     if (flag === SENT) this.close();
-    else if (this.inStage()) CenterBroadcast.show(LangManager.getLang('邮件发送失败，请稍后再试'));
   }
 
   override onFirst(): void {
