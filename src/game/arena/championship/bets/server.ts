@@ -182,6 +182,9 @@ function tellCheers(session: Session): void {
     });
 }
 
+/** The player has thought about it until the next phase began. */
+const tellLate = (session: Session) => announce(session, '来迟一步，本阶段已经结束');
+
 export const answers: Answers = {
   CG_KINGWAR_GOD_JINGCAI: tellMatch,
 
@@ -198,7 +201,8 @@ export const answers: Answers = {
     const { stage } = moment();
     const cup = cupOf(session);
     const { bets } = stakesOf(session);
-    if (!isBetting() || stage < FIRST || stake <= 0 || bets.some(bet => bet.stage === stage)) return;
+    if (!isBetting() || stage < FIRST) return tellLate(session);
+    if (stake <= 0 || bets.some(bet => bet.stage === stage)) return;
     const match = featured(cup.season, stage);
     const numbers = pair(session, cup, stage, match);
     const side = numbers.findIndex(number => uuidOf(session, number) === uuid) + 1;
@@ -237,7 +241,8 @@ export const answers: Answers = {
   CG_KINGWAR_ZHUWEI_DO(session, { uuid, type }) {
     const cup = cupOf(session);
     const gift = gifts[type - 1];
-    if (!gift || cup.favourite !== NOBODY || moment().stage !== PREPARATION) return;
+    if (moment().stage !== PREPARATION) return tellLate(session);
+    if (!gift || cup.favourite !== NOBODY) return;
     const [item, count, cheers] = gift;
     const favourite = Array.from({ length: PLAYERS }, (_, i) => i).find(number => uuidOf(session, number) === uuid);
     const cost: Pieces = [[item, count]];
