@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
-import { give, pay, records, summed } from '../../../../server/bag';
+import { charge, give, records, summed } from '../../../../server/bag';
 import { type Battle, type Finish, fight, type Side } from '../../../../server/battle';
 import { HOUR, now, phaseOf } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
@@ -341,7 +341,7 @@ export const answers: Answers = {
   CG_KINGBATTLE_QUERY: tell,
 
   CG_KINGBATTLE_MATCH(session) {
-    if (!hasSaved(session, LINE_UP)) {
+    if (!hasSaved(session, LINE_UP) || teamsFor(session).length === 0) {
       session.push('GC_KINGBATTLE_MATCH_ERR', { ret: 1, teamIndex: 1 });
       return;
     }
@@ -364,7 +364,7 @@ export const answers: Answers = {
   },
 
   CG_KINGBATTLE_TILI_BUY(session) {
-    if (purchasesLeft(session) <= 0 || !pay(session, [[ITEM_ZUANSHI, PRICE]])) return;
+    if (purchasesLeft(session) <= 0 || !charge(session, [[ITEM_ZUANSHI, PRICE]])) return;
     did(session, 'ladderEnergy');
     session.push('GC_KINGBATTLE_TILI_BUY', {});
     tell(session);
