@@ -1,5 +1,5 @@
 import { LangManager } from '../../core';
-import { handle } from '../../net';
+import { handle, Msg } from '../../net';
 import { CenterBroadcast, type Panel, PanelDefine, PanelManager, UIManager } from '../../ui';
 import { features } from '../features';
 import { FamilyPanel } from './FamilyPanel';
@@ -30,7 +30,13 @@ handle('UnionHandler', {
   GC_UNION_QUERY: (...answer) => hub.GC_UNION_QUERY(...answer),
   GC_UNION_RECOMMEND: (type, guilds) => hub.GC_UNION_RECOMMEND(type, guilds),
   GC_UNION_LING_DI_QUERY: (...gate) => hub.GC_UNION_LING_DI_QUERY(...gate),
-  GC_UNION_APPLY_JOIN: () => hub.GC_UNION_APPLY_JOIN(),
+
+  GC_UNION_APPLY_JOIN(): void {
+    hub.GC_UNION_APPLY_JOIN();
+    // Who is looking at the applications sees the new one among them.
+    if (FamilyShenqingDialog.instance.inStage()) Msg.CG_UNION_APPLY_MSG();
+  },
+
   GC_CLOSE_PAGE: (...dots) => hub.GC_CLOSE_PAGE(...dots),
 
   GC_UNION_LEAVE(): void {
