@@ -377,7 +377,7 @@ export const answers: Answers = {
       give(session, [[COIN, coins]]);
       announce(session, ['领取了{1}×{2}', itemRecord(COIN).name, coins].join(SEPARATOR));
       ladder.collected = now();
-    }
+    } else announce(session, '暂无挂机奖励');
     tell(session);
   },
 
