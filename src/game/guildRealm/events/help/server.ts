@@ -5,17 +5,17 @@ import { type Fight, fight, type Side } from '../../../../../server/battle';
 import { now } from '../../../../../server/clock';
 import { did, done } from '../../../../../server/deeds';
 import { awayFor } from '../../../../../server/others';
-import { ownRole, Player } from '../../../../../server/player';
+import { ownRole } from '../../../../../server/player';
 import { oneOf } from '../../../../../server/random';
 import { Roster } from '../../../../../server/roster';
-import { bossSide, rivalSide, wounded } from '../../../../../server/sides';
+import { ofPower, powerOfSide, rivalSide, wounded } from '../../../../../server/sides';
 import { type Rival, rivalOf, roleOf } from '../../../../../server/world';
 import { CombatDefine } from '../../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { speak, speakAs } from '../../../chat/server';
 import { fellows, present } from '../../../guild/members/server';
 import { CellState } from '../../relic/cells';
-import { foesOf, leftOf } from '../../relic/fights/server';
+import { foesOf, leftOf, statueOf } from '../../relic/fights/server';
 import { relicOf, stateOf } from '../../relic/progress/server';
 import { gather } from '../../server';
 import { guardRecords, tellStatue } from '../guards/server';
@@ -103,7 +103,7 @@ function requestOf(session: Session, fellow: Rival): Request | null {
   const { answered, left } = session.state(Assists);
   if ((number + fellow.number) % 3 === 0 || answered.get(fellow.number) === number) return null;
   const [request, share] = left.get(fellow.number) ?? [];
-  const statue = bossSide(session.state(Player).level * 0.45);
+  const statue = statueOf(session, 1);
   const life = request === number ? share! : 1;
   const slot = number % 3;
   return {
@@ -193,7 +193,10 @@ function answerCall(session: Session, { kind, id, slot }: Calls['waiting'][numbe
   const fellow = oneOf(present(session)) ?? oneOf(fellows(session));
   if (!fellow || stateOf(session, id) !== CellState.STATUE) return;
   if (kind === STATUE) {
-    const battle = fight(rivalSide(fellow), foesOf(session, id), now(), 5);
+    // Who comes is at least as strong as the player, or it would be no help.
+    const side = rivalSide(fellow);
+    const helper = ofPower(side, Math.max(powerOfSide(side), relicOf(session).power));
+    const battle = fight(helper, foesOf(session, id), now(), 5);
     relicOf(session).foes.set(id, Math.max(leftOf(battle), LEAST));
     speakAs(session, fellow, '雕像已被我重创，快去补上最后一击！');
   } else {

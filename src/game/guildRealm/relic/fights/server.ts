@@ -4,8 +4,8 @@ import type { Battle, Side } from '../../../../../server/battle';
 import { did } from '../../../../../server/deeds';
 import { Player } from '../../../../../server/player';
 import { rivals } from '../../../../../server/ranking';
-import { ownPower, Roster } from '../../../../../server/roster';
-import { bossSide, monsterSide, rivalSide, wounded } from '../../../../../server/sides';
+import { Roster } from '../../../../../server/roster';
+import { bossSide, monsterSide, ofPower, powerOfSide, rivalSide, wounded } from '../../../../../server/sides';
 import { CombatDefine } from '../../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { Guild } from '../../../guild/members/server';
@@ -22,12 +22,16 @@ const { EMPTY, MONSTERS, STATUE, INTRUDER } = CellState;
 
 export const TEAM = CombatDefine.COMBAT_TYPE24;
 
+/** A statue of a layer. All enemies are measured by the player: whoever comes here finds some that he can beat, and some that hurt. */
+export const statueOf = (session: Session, layer: number): Side =>
+  ofPower(bossSide(session.state(Player).level), relicOf(session).power * (0.5 + 0.2 * layer));
+
 /** Who stands in a cell, with the life that is left to them. */
 export function foesOf(session: Session, id: number): Side {
-  const { layer, foes } = relicOf(session);
-  const level = session.state(Player).level * (0.3 + 0.1 * layer);
+  const { layer, foes, power } = relicOf(session);
   const state = stateOf(session, id);
-  const side = state === STATUE ? bossSide(level) : state === INTRUDER ? intruder(session, id) : monsterSide(level + (id % 4));
+  const monsters = () => ofPower(monsterSide(session.state(Player).level + (id % 4)), power * (0.2 + 0.1 * layer));
+  const side = state === STATUE ? statueOf(session, layer) : state === INTRUDER ? intruder(session, id) : monsters();
   const left = foes.get(id) ?? 1;
   return wounded(side, () => left);
 }
@@ -35,8 +39,10 @@ export function foesOf(session: Session, id: number): Side {
 /** Somebody of another guild, who is weaker than the player. */
 function intruder(session: Session, id: number): Side {
   const { posts } = session.state(Guild);
-  const weaker = rivals().filter(({ power, number }) => power < 0.5 * ownPower(session) && !posts.has(number));
-  return rivalSide(weaker[id] ?? rivals().at(-1)!);
+  const { power: own } = relicOf(session);
+  const weaker = rivals().filter(({ power, number }) => power < 0.5 * own && !posts.has(number));
+  const side = rivalSide(weaker[id] ?? rivals().at(-1)!);
+  return ofPower(side, Math.min(powerOfSide(side), 0.5 * own));
 }
 
 export const guards: readonly number[] = [MONSTERS, STATUE, INTRUDER];

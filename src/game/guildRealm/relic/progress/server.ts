@@ -1,6 +1,6 @@
 import type { Pieces, Session } from '../../../../../server';
 import { now } from '../../../../../server/clock';
-import { heroRecord, ownStrength, Roster } from '../../../../../server/roster';
+import { heroRecord, ownPower, ownStrength, Roster } from '../../../../../server/roster';
 import { ItemDefine } from '../../../../core/ids/ItemDefine';
 import { season } from '../../server';
 import { CellState } from '../cells';
@@ -38,6 +38,8 @@ export class Relic {
   /** What is left of each who was hurt, as a share of his life; and of the enemies, by cell. */
   life = new Map<number, number>();
   foes = new Map<number, number>();
+  /** The player's when the season began, by which his enemies are measured. */
+  power = 0;
   stamina = MOST_STAMINA;
   grewAt = 0;
   isCleared = false;
@@ -62,9 +64,11 @@ export function relicOf(session: Session): Relic {
     }
     relic.season = number;
     relic.life = new Map();
+    relic.power = 0;
     relic.stamina = MOST_STAMINA;
     relic.grewAt = now();
   }
+  relic.power ||= ownPower(session);
   const times = Math.floor((now() - relic.grewAt) / GROWTH.every);
   relic.grewAt += times * GROWTH.every;
   relic.stamina = Math.max(relic.stamina, Math.min(relic.stamina + times * GROWTH.by, MOST_STAMINA));
