@@ -164,6 +164,8 @@ const dungeonFight: Fight = {
 
 // The gate to the guild's realm: a guardian bars it each day, until he is beaten.
 
+/** As with the dungeon's boss: three fights or four, if no others came. */
+const GATE_HARDNESS = 8;
 const gateReward: Pieces = [
   [ITEM_GOLD, 8000],
   [ITEM_UNION_COIN, 80],
@@ -173,6 +175,8 @@ class Gate {
   static readonly kept = 'guildGate';
   day = 0;
   hurt = 0;
+  /** The player's when the guardian came. */
+  power = 0;
 }
 
 function guardian(session: Session): Boss {
@@ -180,11 +184,13 @@ function guardian(session: Session): Boss {
   if (gate.day !== today()) {
     gate.day = today();
     gate.hurt = 0;
+    gate.power = 0;
   }
-  const level = Math.max(session.state(Player).level - 15, 1);
-  const all = bossSide(level).fighters[0].hp * 2;
+  gate.power ||= ownPower(session);
+  const side = ofPower(bossSide(session.state(Player).level), gate.power);
+  const all = (side.fighters[0].hp * GATE_HARDNESS) / 2;
   const others = fellows(session).map(fellow => hurtBy(fellow, (now() % DAY) / DAY, all));
-  return bossOf(bossSide(level), 4, gate.hurt + sum(others));
+  return bossOf(side, GATE_HARDNESS, gate.hurt + sum(others));
 }
 
 function tellGate(session: Session): void {
