@@ -29,13 +29,15 @@ export class FamilyMjMain extends Panel {
       if (moment > 0) timer.once(Math.max(moment - Date.now(), SECOND), this, ask);
       else timer.clear(this, ask);
     };
-    askAt(isOver ? 0 : phaseTime, this.askPhase);
+    // The next season begins for those who wait here; others are not to miss any of it.
+    const goesOn = !isOver || (this.inStage() && phaseTime > Date.now());
+    askAt(goesOn ? phaseTime : 0, this.askPhase);
     askAt(this.inStage() ? staminaTime : 0, this.askStamina);
     if (this.inStage()) this.showState();
   }
 
   private askPhase(): void {
-    Msg.CG_UNION_TERR_QUERY();
+    if (!RealmData.isOver || this.inStage()) Msg.CG_UNION_TERR_QUERY();
   }
 
   private askStamina(): void {

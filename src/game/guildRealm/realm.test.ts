@@ -52,6 +52,12 @@ test('the end of a phase is asked for behind closed screens too, but never at on
   realm({ isEnd: 3, leftTime: 5 });
   pass(10_000);
   expect(asked()).toBe(0);
+  // Who waits there sees the next season begin.
+  await open(main);
+  realm({ isEnd: 3, leftTime: 5 });
+  sent();
+  pass(5100);
+  expect(asked()).toBe(1);
 });
 
 test('the treasure shows the stars of the last answer, and is full when it is more than full', async () => {
