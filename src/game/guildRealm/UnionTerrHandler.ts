@@ -23,7 +23,9 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_QUERY(...state: Parameters<Answers['GC_UNION_TERR_QUERY']>): void {
     const [, , , , phase] = state;
     features.FamilyMjMain?.GC_UNION_TERR_QUERY(...state);
-    if (CLOSED.includes(phase) && features.FamilyMjTreasure?.inStage()) features.FamilyMjTreasure.clickClose();
+    if (!CLOSED.includes(phase) || !features.FamilyMjTreasure?.inStage()) return;
+    features.FamilyMjTreasure.clickClose();
+    toast('遗迹探索活动已结束！');
   },
 
   GC_UNION_TERR_TREASURE_QUERY(type, ...treasure): void {
