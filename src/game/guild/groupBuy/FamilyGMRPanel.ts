@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type Handlers, handle, type ItemData, Msg, Pages } from '../../../net';
-import { Alert, Panel, type RapidScrollView, rapidList } from '../../../ui';
+import { Alert, Panel, type RapidScrollView, RewardCommonPanel, rapidList } from '../../../ui';
 import { features } from '../../features';
 import { UnionData } from '../UnionData';
 import { FamilyGMRTips } from './FamilyGMRTips';
@@ -32,6 +32,7 @@ export class FamilyGMRPanel extends Panel {
   GC_UNION_GALMORETE_QUERY(...[price, curPrice, isEnd, isCut, isBuy, item, part]: Told): void {
     const cuts = this.pages.add(part, isEnd);
     if (!cuts) return;
+    const isBought = this.inStage() && this.isBuy > 0 && isBuy === 0;
     this.price = price;
     this.curPrice = curPrice;
     this.isCut = isCut;
@@ -39,6 +40,7 @@ export class FamilyGMRPanel extends Panel {
     this.item = item;
     this.cuts = cuts;
     this.showAnswer();
+    if (isBought) RewardCommonPanel.instance.show(item);
   }
 
   override onFirst(): void {
