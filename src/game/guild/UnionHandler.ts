@@ -52,7 +52,10 @@ handle('UnionHandler', {
     FamilyManageDialog.instance.GC_UNION_AGREE_JOIN_UPDATE_MEMBER(unionMember);
   },
 
-  GC_UNION_CHANGE_MSG: union => members.GC_UNION_CHANGE_MSG(union),
+  GC_UNION_CHANGE_MSG(union): void {
+    members.GC_UNION_CHANGE_MSG(union);
+    if (FamilyChangeDialog.instance.inStage()) CenterBroadcast.show(LangManager.getLang('修改成功！'));
+  },
 
   GC_UNION_SIGN_IN(...signIn): void {
     members.GC_UNION_SIGN_IN(...signIn);
