@@ -86,9 +86,12 @@ export const answers: Answers = {
   },
 
   CG_UNION_BUILD_GET(session, { id }) {
-    if (!session.state(Guild).id || !boxes[id - 1] || stateOf(session, id) !== 1) return;
-    did(session, `guildChest${id}`);
-    give(session, [boxes[id - 1][1]]);
+    if (!session.state(Guild).id || !boxes[id - 1]) return;
+    // It may have been yesterday's, and is closed again.
+    if (stateOf(session, id) === 1) {
+      did(session, `guildChest${id}`);
+      give(session, [boxes[id - 1][1]]);
+    }
     tell(session);
   },
 };

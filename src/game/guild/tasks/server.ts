@@ -90,7 +90,12 @@ export const answers: Answers = {
   CG_UNION_DAILY_TASK_QUERY: tell,
 
   CG_UNION_DAILY_TASK_GET_REWARD(session, { id }) {
-    if (!session.state(Guild).id || all(session).find(task => task.id === id)?.state !== 1) return;
+    if (!session.state(Guild).id) return;
+    // What was done yesterday is no longer worth anything: he sees the tasks of today.
+    if (all(session).find(task => task.id === id)?.state !== 1) {
+      tell(session);
+      return;
+    }
     did(session, `guildTask${id}`);
     if (id !== ALL) did(session, 'guildTask');
     give(session, id === ALL ? allReward : [guildTasks[id - 1].reward]);
