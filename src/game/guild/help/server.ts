@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
 import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
@@ -7,6 +8,7 @@ import { oneOf } from '../../../../server/random';
 import { type Rival, rivalOf, roleOf, technologies } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
+import { SEPARATOR } from '../../../net/separators';
 import { speak, speakAs } from '../../chat/server';
 import { send } from '../../mail/server';
 import { earn, fellows, Guild, guildDots, note, present } from '../members/server';
@@ -41,12 +43,18 @@ const wishes: readonly [precious: Pieces, plain: Pieces] = [
 ];
 const VOICES = 6;
 const MOST_SUPPORTS = 5;
-const THANKS: Pieces = [[I.ITEM_UNION_COIN, 30]];
+const THANKS = 30;
 /** The others need so many seconds for each voice. */
 const A_VOICE = 45;
 const GUILD_CHANNEL = 4;
 const PRAYER = 9;
 const ITEM_CELLS = 2;
+
+/** Nothing on the screens tells what the others thank him with. */
+function thank(session: Session, coins: number): void {
+  give(session, [[I.ITEM_UNION_COIN, coins]]);
+  announce(session, ['盟友以{1}枚联盟币相谢', coins].join(SEPARATOR));
+}
 
 /** What the player has prayed for, and whom he has supported. */
 class Prayers {
@@ -167,6 +175,11 @@ export const deeds: Feature['deeds'] = {
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.every(SECOND, () => fulfil(session));
+    // Who waits there sees the voices come.
+    session.watch(
+      () => voicesFor(session),
+      () => session.push('GC_UNION_PRAY_DO', { myPray: ownPrayer(session) }),
+    );
     session.watch(
       () => requestsOf(session).length,
       () => tellCount(session),
@@ -209,7 +222,7 @@ export const answers: Answers = {
       const { supported } = prayersOf(session);
       supported.set(number, (supported.get(number) ?? 0) + 1);
       did(session, 'guildSupport');
-      give(session, THANKS);
+      thank(session, THANKS);
     }
     tellPrayers(session);
   },
@@ -221,7 +234,7 @@ export const answers: Answers = {
     for (const { number, request } of all) session.state(Helped).requests.set(number, request);
     if (all.length > 0) {
       did(session, 'guildHelp', all.length);
-      give(session, [[I.ITEM_UNION_COIN, 10 * all.length]]);
+      thank(session, 10 * all.length);
       earn(session, 5 * all.length);
     }
     tellRequests(session);
