@@ -11,6 +11,7 @@ import { GuildBattleIng } from './GuildBattleIng';
 import { GuildBattlePanel } from './GuildBattlePanel';
 import { GuildBattleResult } from './GuildBattleResult';
 import { GuildBattleSetTeam } from './GuildBattleSetTeam';
+import { War } from './season/server';
 import './GuildBattleHandler';
 
 const screen = GuildBattlePanel.instance;
@@ -225,4 +226,14 @@ test('the local season: matches for points, then a final whose results are told 
     ourUnion.result,
   );
   expect(session.name).toBe('someone');
+});
+
+test('a guild that wins all its matches comes first', async () => {
+  const { ask, session } = await enter('champion');
+  const at = (seconds: number) => vi.setSystemTime((900 * 1_960_000 + seconds) * 1000);
+  at(100);
+  await ask('CG_UNION_WAR_APPLIED');
+  session.state(War).score = 150;
+  at(890);
+  expect((await ask('CG_UNION_WAR_QUERY')).GC_UNION_WAR_QUERY.rank).toBe(1);
 });
