@@ -12,6 +12,7 @@ import { powerOfSide } from '../../../../server/sides';
 import { rivalOf, roleOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import type { ServerFields } from '../../../generated/net/fields';
+import { SEPARATOR } from '../../../net/separators';
 import { teamRecord } from '../../arena/server';
 import { speak, speakAs } from '../../chat/server';
 import { send } from '../../mail/server';
@@ -87,7 +88,7 @@ function warOf(session: Session): War {
 }
 
 function tell(session: Session): void {
-  const { isApplied, score } = warOf(session);
+  const { isApplied } = warOf(session);
   if (!session.state(Guild).id) return;
   const { left } = seasonNow();
   const { uuids, count } = ownTeams(session);
@@ -101,7 +102,7 @@ function tell(session: Session): void {
   session.push('GC_UNION_AGREE_JOIN_UPDATE_MEMBER', { unionMember: memberRecords(session) });
   session.push('GC_UNION_WAR_QUERY', {
     endTime: left,
-    score,
+    score: ranked(session).find(({ id }) => id === session.state(Guild).id)?.score,
     rank: isApplied ? rankOf(session) : 0,
     applied: Number(isApplied),
     teamList,
@@ -179,8 +180,7 @@ function replay(session: Session, { own, side, guild, seed }: Match): Outcome {
 
 function battle(session: Session): Match | null {
   const war = warOf(session);
-  const { leads } = session.state(Guild);
-  if (!leads || !war.isApplied || !war.rival || war.battles >= BATTLES || !seasonNow().isOpen) return null;
+  if (!war.isApplied || !war.rival || war.battles >= BATTLES || !seasonNow().isOpen) return null;
   const { uuids, count } = ownTeams(session);
   const match = {
     id: ++war.last,
@@ -199,8 +199,18 @@ function battle(session: Session): Match | null {
   war.matches = [match, ...war.matches].slice(0, MOST_MATCHES);
   did(session, 'guildBattle');
   give(session, battleReward);
+  announce(session, ['联盟战犒赏：联盟币×{1}，银两×{2}', ...battleReward.map(([, count]) => count)].join(SEPARATOR));
   note(session, match.won ? '{1} 联盟战告捷，积分+{2}' : '{1} 联盟战失利，积分{2}', match.score);
   return match;
+}
+
+/** Another leader finds rivals by himself, and takes the player's team along. */
+function fightAlong(session: Session): void {
+  const { id, leads } = session.state(Guild);
+  if (!id || leads) return;
+  warOf(session).rival = oneOf(ranked(session).filter(guild => guild.id !== id)).id;
+  battle(session);
+  tellMatch(session);
 }
 
 /** By its number, or by season, round and place where it belongs to the final. */
@@ -249,6 +259,7 @@ function tick(session: Session): void {
     fighting.match = 0;
   }
   const { isOpen, left } = seasonNow();
+  if (isOpen && left % 100 === 50) fightAlong(session);
   const [fellow] = fellows(session);
   if (isOpen && left === 500 && fellow && session.state(Guild).id) speakAs(session, fellow, invitation, INVITATION);
 }
@@ -303,14 +314,17 @@ export const answers: Answers = {
     const { id, leads } = session.state(Guild);
     const others = ranked(session).filter(guild => guild.id !== id && guild.id !== war.rival);
     const foe = oneOf(others);
-    if (!leads || !war.isApplied || !seasonNow().isOpen) return;
+    if (!leads || !war.isApplied || !seasonNow().isOpen) {
+      tellHall(session);
+      return;
+    }
     war.rival = foe.id;
     session.push('GC_UNION_WAR_RIVAL', { simpleMsg: infoOf(session, foe), simpleTeam: rivalTeams(foe) });
   },
 
   /** A refusal shows the hall again. */
   CG_UNION_WAR_BATTLE(session) {
-    const match = battle(session);
+    const match = session.state(Guild).leads ? battle(session) : null;
     if (match) Object.assign(session.state(Fighting), { match: match.id, until: now() + FIGHTING });
     else {
       announce(session, warOf(session).rival ? '次数不足' : '尚无对手，先寻一路敌军');
