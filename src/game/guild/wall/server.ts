@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
 import { charge, countOf, give, records } from '../../../../server/bag';
-import { did } from '../../../../server/deeds';
+import { did, done } from '../../../../server/deeds';
 import { ownRole } from '../../../../server/player';
 import { roleOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
@@ -125,7 +125,8 @@ pastimes.push((session, { name }) => {
   note(session, '{1} {2}修筑了长城', name);
 });
 
-guildDots.buildingDot = session => countOf(session, BRICK) > 0;
+// Once a day: there may be bricks for hundreds of builds.
+guildDots.buildingDot = session => countOf(session, BRICK) > 0 && done(session, 'guildWall', 'today') === 0;
 
 guildTasks.push({ deed: 'guildWall', times: 3, text: '修筑长城', screen: HUB, reward: [BRICK, 3] });
 
