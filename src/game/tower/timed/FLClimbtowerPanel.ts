@@ -126,7 +126,8 @@ export class FLClimbtowerPanel extends Panel {
       grid.visible = item !== undefined;
       if (item) grid.setItemData(item);
     });
-    countdown(ui.txtTime, this.leftTime, { words: '剩余时间:{1}' });
+    // The next race begins at once, from the first floor.
+    countdown(ui.txtTime, this.leftTime, { words: '剩余时间:{1}', end: () => this.show() });
   }
 
   private refreshRewardGrid(): void {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { logIn, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { CenterBroadcast } from '../../../ui';
 import '../../events/crown/KfExtActHandler';
@@ -49,6 +49,13 @@ test('only the floor that the player has come to can be fought', async () => {
   expect(sent()).toEqual([['CG_COMBAT_POS_QUERY', { combatType: 60, param: '12' }]]);
   receive('GC_TPHUANJING_QUERY', { ...told, finishLv: 20 });
   expect([list.visible, txtTg.visible]).toEqual([false, true]);
+});
+
+test('who waits for the end of the race sees the next one', async () => {
+  receive('GC_TPHUANJING_QUERY', { leftTime: 2, tarLv: 99, maxLv: 100, list: floors(99, 100) });
+  pass(3500);
+  await settle();
+  expect([race.tarLv < 99, race.ui.txtTime.text !== '']).toEqual([true, true]);
 });
 
 test.each([
