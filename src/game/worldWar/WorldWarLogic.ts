@@ -18,17 +18,23 @@ export class WorldWarLogic {
     const all = new Map([...WorldWarLogic.datas, ...list.map(town => [town.id, town] as const)]);
     WorldWarLogic.datas = new Map([...all].sort(([a], [b]) => a - b));
     WorldWarLogic.info = info;
+    for (const town of list) WorldWarLogic.changedDialog(town)?.onShow();
   }
 
   static GC_WORLDWAR_BUILD_UPDATE(data: WorldWarBuildNet): void {
-    const { datas, buildData } = WorldWarLogic;
+    const { datas } = WorldWarLogic;
     if (!datas.has(data.id)) return;
     datas.set(data.id, data);
-    if (buildData?.id !== data.id || buildData.state === data.state) return;
-    // Its dialog may still offer what has just been claimed.
-    WorldWarLogic.buildData = Object.assign(new WorldWarBuildCommonNet(), buildData, { state: data.state });
+    WorldWarLogic.changedDialog(data)?.setData();
+  }
+
+  /** The open one, if it still offers what has just been claimed, or a fight against monsters that have moved on. */
+  private static changedDialog({ id, state }: WorldWarBuildNet) {
+    const { buildData } = WorldWarLogic;
+    if (buildData?.id !== id || buildData.state === state) return undefined;
+    WorldWarLogic.buildData = Object.assign(new WorldWarBuildCommonNet(), buildData, { state });
     const dialog = dialogOf(buildData);
-    if (dialog?.inStage()) dialog.setData();
+    return dialog?.inStage() ? dialog : undefined;
   }
 
   static GC_WORLDWAR_BUILD_COMMON(data: WorldWarBuildCommonNet): void {

@@ -130,6 +130,16 @@ test.each([
   dialog.close();
 });
 
+test('a dialog no longer offers a fight against monsters that have moved on', async () => {
+  await open(panel, () => tell());
+  const dialog = CommonTownPanel.instance;
+  await open(dialog, () => receive('GC_WORLDWAR_BUILD_COMMON', { data: { id: 3, buildType: 4, state: OPEN } }));
+  receive('GC_WORLDWAR_QUERY', { list: [{ ...towns[2], state: CLOSED }], info });
+  expect([dialog.inStage(), dialog.ui.btnFight.visible]).toEqual([true, false]);
+  dialog.close();
+  panel.close();
+});
+
 test('a town shows its progress and rewards in place, and nobody attacks without stamina', async () => {
   const { ui } = CommonTownPanel.instance;
   const data = { id: 2, buildType: 1, state: OPEN, value1: 12, value2: 10, ownerRewards: [item(101), item(102)] };
