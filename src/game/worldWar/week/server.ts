@@ -1,4 +1,5 @@
 import type { Answers, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
 import { HOUR, leftThisWeek, now, thisWeek, WEEK } from '../../../../server/clock';
 import { ownRole } from '../../../../server/player';
@@ -117,6 +118,7 @@ const board = (session: Session, week: number, share: number, own: number) =>
   );
 
 const boardNow = (session: Session) => board(session, thisWeek(), 1 - leftThisWeek() / WEEK, warOf(session).merit);
+const lastTop = (session: Session) => board(session, thisWeek() - 1, 1, warOf(session).before)[0];
 const boardRecord = ({ rank, value, role }: ReturnType<typeof board>[number]) => ({
   rank,
   gongxun: value,
@@ -164,10 +166,9 @@ export const answers: Answers = {
     const war = warOf(session);
     const all = boardNow(session);
     const own = ownPlace(all);
-    const [top] = board(session, thisWeek() - 1, 1, war.before);
     session.push('GC_WORLDWAR_BOARD_LIST', {
       list: all.slice(0, SHOWN).map(boardRecord),
-      lastTop: [{ ...top.role, hasMobai: war.hasWorshipped }],
+      lastTop: [{ ...lastTop(session).role, hasMobai: war.hasWorshipped }],
       mydata: war.merit > 0 ? boardRecord(own) : { roleBase: ownRole(session) },
     });
   },
@@ -177,6 +178,7 @@ export const answers: Answers = {
     if (war.hasWorshipped) return;
     war.hasWorshipped = 1;
     give(session, respect);
+    announce(session, ['向{1}致以敬意，获得银两{2}', lastTop(session).role.name, respect[0][1]].join(SEPARATOR));
     session.push('GC_WORLDWAR_BOARD_MOBAI', { mobaiRed: 0 });
   },
 
