@@ -83,6 +83,9 @@ purses.set(KEY, {
   },
 });
 
+/** Whoever has lost there today has to grow first: nothing calls him back before tomorrow. */
+const hasLost = (session: Session, tower: number): boolean => done(session, `towerLost${tower}`, 'today') > 0;
+
 // The floors.
 
 /** Each floor is a little harder than the last. In the tower of a camp there are fewer heroes to choose from. */
@@ -143,9 +146,12 @@ const isOpenToday = (tower: number): boolean => shownToday().slice(0, OPEN_AT_ON
 const leftToday = (session: Session, tower: number): number =>
   Math.max(CAMP_FIGHTS - done(session, `campTower${tower}`, 'today'), 0);
 const isCampRed = (session: Session, tower: number): boolean =>
-  isHigh(session) && isOpenToday(tower) && (leftToday(session, tower) > 0 || hasReward(towerOf(session, tower)));
+  isHigh(session) &&
+  isOpenToday(tower) &&
+  (hasReward(towerOf(session, tower)) || (leftToday(session, tower) > 0 && !hasLost(session, tower)));
 
-const isClimbRed = (session: Session): boolean => hasReward(session.state(Tower)) || keysOf(session).keys >= MOST_KEYS;
+const isClimbRed = (session: Session): boolean =>
+  hasReward(session.state(Tower)) || (keysOf(session).keys >= MOST_KEYS && !hasLost(session, 0));
 const isTrialRed = (session: Session): boolean =>
   session.features.some(({ dots }) => dots?.[RoleSystemId.ROLE_SYSTEM_ID10021]?.(session));
 
@@ -226,7 +232,7 @@ const climbing: Fight = {
       reached(session, 'climb', tower.floor);
       tower.floor++;
       give(session, reward);
-    }
+    } else did(session, 'towerLost0');
     return { items: records(reward), panelIDs: [PANEL] };
   },
 };
@@ -249,7 +255,7 @@ const ofCamp = (tower: number): Fight => ({
       did(session, `campTower${tower}`);
       climb.floor++;
       give(session, reward);
-    }
+    } else did(session, `towerLost${tower}`);
     return { items: records(reward), panelIDs: [CAMP_PANEL] };
   },
 });
