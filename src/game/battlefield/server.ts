@@ -1,8 +1,8 @@
-import type { Answers, Feature } from '../../../server';
+import type { Answers, Feature, Session } from '../../../server';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { armiesOf } from '../city/army/server';
 import { tellAll } from './armies/server';
-import { enterChapter, fieldOf, mapRecord, tellSupplies } from './chapters/server';
+import { enterChapter, fieldOf, mapRecord, openChapters, tellSupplies } from './chapters/server';
 import { hasReward } from './rewards/server';
 import { chapters } from './strongholds/server';
 
@@ -25,7 +25,22 @@ export const helps: Feature['helps'] = {
   ],
 };
 
+function tellChapters(session: Session): void {
+  session.push('GC_GARDEN_BATTLE_QUERY_LIST', {
+    nowMap: mapRecord(session, fieldOf(session).chapter),
+    listMap: chapters.map((_, i) => mapRecord(session, i + 1)),
+    atkArmy: armiesOf(session).map(({ id, product, body, name, lv, num }) => ({ id, product, body, name, lv, num })),
+  });
+}
+
 export const answers: Answers = {
+  /** The great map does not ask when a chapter opens. */
+  CG_ASK_LOGIN: session =>
+    session.watch(
+      () => openChapters(session),
+      () => tellChapters(session),
+    ),
+
   CG_GARDEN_BATTLE_QUERY(session) {
     tellSupplies(session);
     tellAll(session);
@@ -35,11 +50,5 @@ export const answers: Answers = {
     if (enterChapter(session, mapID)) tellAll(session);
   },
 
-  CG_GARDEN_BATTLE_QUERY_LIST(session) {
-    session.push('GC_GARDEN_BATTLE_QUERY_LIST', {
-      nowMap: mapRecord(session, fieldOf(session).chapter),
-      listMap: chapters.map((_, i) => mapRecord(session, i + 1)),
-      atkArmy: armiesOf(session).map(({ id, product, body, name, lv, num }) => ({ id, product, body, name, lv, num })),
-    });
-  },
+  CG_GARDEN_BATTLE_QUERY_LIST: tellChapters,
 };

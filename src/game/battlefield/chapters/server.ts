@@ -124,6 +124,8 @@ function untilOpen(session: Session, chapter: number): number {
   return beaten === before && chapter > 1 ? Math.max(finished + REST - now(), 0) : 0;
 }
 
+export const openChapters = (session: Session): number => chapters.filter((_, i) => untilOpen(session, i + 1) === 0).length;
+
 export function mapRecord(session: Session, chapter: number) {
   const { beaten, chapter: here } = fieldOf(session);
   const share = Math.min(Math.max(beaten / IN_CHAPTER - chapter + 1, 0), 1);
