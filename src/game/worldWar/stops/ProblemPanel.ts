@@ -60,6 +60,7 @@ export class ProblemPanel extends Panel {
   private select(value: number): void {
     this.value = value;
     for (const place of PLACES) this.ui[`btnAnswer${place}`].selected = place === value;
+    this.ui.btnSure.disabled = value < 0;
   }
 
   private answer(): void {
