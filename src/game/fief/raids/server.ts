@@ -29,6 +29,8 @@ const HOLD = HOUR;
 const RAIDS = 2400;
 const SEARCH = 30;
 const FOUND = 4;
+/** Searches until the same players are found again. */
+const SEARCHES = 6;
 const PLACES = opening.treasures.length;
 
 interface Treasure {
@@ -168,12 +170,13 @@ function holderOf(owner: Rival, index: number): Rival | null {
 const heldBy = ({ manors }: Treasures, uuid: string, index: number) =>
   manors.find(manor => manor.uuid === uuid && manor.index === index);
 
+/** Stronger and weaker ones at a time. */
 function search(session: Session): void {
   const state = session.state(Treasures);
-  const others = near(session, 24);
+  const others = near(session, FOUND * SEARCHES);
   state.searches++;
   state.searched = now();
-  state.found = Array.from({ length: FOUND }, (_, i) => others[(state.searches * FOUND + i) % others.length].uuid);
+  state.found = Array.from({ length: FOUND }, (_, i) => others[(state.searches + i * SEARCHES) % others.length].uuid);
 }
 
 function tellFound(session: Session): void {
