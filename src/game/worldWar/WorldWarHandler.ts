@@ -24,6 +24,13 @@ function askForStamina(...[itemData, price, curCnt, maxCnt]: Parameters<Answers[
   CommonBuyPanel.instance.show(itemData, DIAMONDS, price, held(), buy, 1, false, true);
 }
 
+/** For what opens with the answer: the player may have left the map meanwhile. */
+const onMap =
+  <Answer extends unknown[]>(show: (...answer: Answer) => void) =>
+  (...answer: Answer): void => {
+    if (WorldWarPanel.instance.inStage()) show(...answer);
+  };
+
 export const WorldWarHandler: Answers = {
   GC_WORLDWAR_QUERY(list, info) {
     WorldWarLogic.GC_WORLDWAR_QUERY(list, info);
@@ -52,12 +59,12 @@ export const WorldWarHandler: Answers = {
   },
   GC_WORLDWAR_BOARD_REWARD_LIST: list => WarRewardPanel.instance.GC_WORLDWAR_BOARD_REWARD_LIST(list),
 
-  GC_WORLDWAR_QUESTION_QUERY: (...answer) => ProblemPanel.instance.GC_WORLDWAR_QUESTION_QUERY(...answer),
+  GC_WORLDWAR_QUESTION_QUERY: onMap((...answer) => ProblemPanel.instance.GC_WORLDWAR_QUESTION_QUERY(...answer)),
   GC_WORLDWAR_QUESTION_ANSWER: id => ProblemPanel.instance.GC_WORLDWAR_QUESTION_ANSWER(id),
-  GC_WORLDWAR_BUILD_BAOKU: (...answer) => WarBaoKuPanel.instance.GC_WORLDWAR_BUILD_BAOKU(...answer),
+  GC_WORLDWAR_BUILD_BAOKU: onMap((...answer) => WarBaoKuPanel.instance.GC_WORLDWAR_BUILD_BAOKU(...answer)),
   GC_WORLDWAR_BAOKU_GET: (...answer) => WarBaoKuPanel.instance.GC_WORLDWAR_BAOKU_GET(...answer),
-  GC_WORLDWAR_LOGS: logs => WarLogPanel.instance.GC_WORLDWAR_LOGS(logs),
-  GC_WORLDWAR_BUILD_SHOP: (...answer) => WarMarketPanel.instance.GC_WORLDWAR_BUILD_SHOP(...answer),
+  GC_WORLDWAR_LOGS: onMap(logs => WarLogPanel.instance.GC_WORLDWAR_LOGS(logs)),
+  GC_WORLDWAR_BUILD_SHOP: onMap((...answer) => WarMarketPanel.instance.GC_WORLDWAR_BUILD_SHOP(...answer)),
   GC_WORLDWAR_SHOP_BUY: (...answer) => WarMarketPanel.instance.GC_WORLDWAR_SHOP_BUY(...answer),
 };
 

@@ -37,11 +37,12 @@ export class WorldWarLogic {
     return dialog?.inStage() ? dialog : undefined;
   }
 
+  /** The player may have left the map meanwhile. */
   static GC_WORLDWAR_BUILD_COMMON(data: WorldWarBuildCommonNet): void {
     WorldWarLogic.buildData = data;
     const dialog = dialogOf(data);
     if (dialog?.inStage()) dialog.setData();
-    else dialog?.open();
+    else if (features.WorldWarPanel?.inStage()) dialog?.open();
   }
 
   static getBuildDataById(id: number): WorldWarBuildNet | undefined {

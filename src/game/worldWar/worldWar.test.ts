@@ -36,7 +36,8 @@ const middle = () => {
   return [map.nx, map.ny];
 };
 
-beforeEach(() => {
+beforeEach(async () => {
+  await open(panel, () => tell());
   toast.mockClear();
   sent();
 });
@@ -86,7 +87,7 @@ test('it asks for the next point of stamina when it is due, and says when the we
   await open(panel, () => tell({ cntTime: 2, leftTime: 3 }));
   expect([panel.ui.txtIcon.text, panel.ui.boxCntTime.visible]).toEqual(['5/10', true]);
   sent();
-  pass(3100);
+  pass(4000);
   expect(names()).toContain('CG_WORLDWAR_REFRESH_CNT');
   expect(panel.ui.htmlTime.text).toBe('本周已结束');
   receive('GC_WORLDWAR_REFRESH_CNT', { cnt: 10, cntTime: 0 });
@@ -130,14 +131,19 @@ test.each([
   dialog.close();
 });
 
+test('no town opens once the player has left the map', async () => {
+  panel.close();
+  receive('GC_WORLDWAR_BUILD_COMMON', { data: { id: 3, buildType: 1, state: OPEN } });
+  receive('GC_WORLDWAR_BUILD_SHOP', { id: 10 });
+  await settle();
+  expect([CommonTownPanel.instance.inStage(), WarMarketPanel.instance.inStage()]).toEqual([false, false]);
+});
+
 test('a dialog no longer offers a fight against monsters that have moved on', async () => {
-  await open(panel, () => tell());
   const dialog = CommonTownPanel.instance;
   await open(dialog, () => receive('GC_WORLDWAR_BUILD_COMMON', { data: { id: 3, buildType: 4, state: OPEN } }));
   receive('GC_WORLDWAR_QUERY', { list: [{ ...towns[2], state: CLOSED }], info });
   expect([dialog.inStage(), dialog.ui.btnFight.visible]).toEqual([true, false]);
-  dialog.close();
-  panel.close();
 });
 
 test('a town shows its progress and rewards in place, and nobody attacks without stamina', async () => {
