@@ -3,7 +3,7 @@ import { announce } from '../../../server/announce';
 import { charge, countOf, give, pay, purses, records } from '../../../server/bag';
 import { type Fight, fight, play, type Side } from '../../../server/battle';
 import { now, today } from '../../../server/clock';
-import { did, done, reached } from '../../../server/deeds';
+import { did, done, hadDone, reached } from '../../../server/deeds';
 import type { Board } from '../../../server/feature';
 import { rivals } from '../../../server/ranking';
 import { regrown, untilNext } from '../../../server/regrowth';
@@ -58,7 +58,7 @@ class Tower {
   begin(session: Session): void {
     if (session.isNew) return;
     this.floor = 313;
-    reached(session, 'climb', this.floor - 1);
+    hadDone(session, 'climb', this.floor - 1);
     for (let floor = STEP; floor <= CAMPS_OPEN_ABOVE; floor += STEP) this.claimed.push(floor);
     for (const tower of TOWERS) this.camps.set(tower, { floor: 10 + ((tower * 7) % 9), claimed: [] });
   }

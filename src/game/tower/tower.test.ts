@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Bag } from '../../../server/bag';
+import { done } from '../../../server/deeds';
 import { Roster } from '../../../server/roster';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
@@ -195,6 +196,12 @@ test('a victory opens the next floor and takes a key', async () => {
   expect([before.list[0].lv, data.ret, data.panelIDs, after.list[0].lv, after.tili]).toEqual([1, 1, [15], 2, before.tili - 1]);
   session.state(Bag).change(session, 134, -after.tili);
   expect(await ask('CG_HUANGJINGTOWER_SAODANG', { lv: 2 })).not.toHaveProperty('GC_COMBAT_FINISH');
+});
+
+test('what a player of some weeks has climbed before is no deed of today', async () => {
+  const { ask, session } = await enter('veteran');
+  await ask('CG_HUANGJINGTOWER_QUERY');
+  expect([done(session, 'climb'), done(session, 'climb', 'month'), done(session, 'climb', 'today')]).toEqual([312, 0, 0]);
 });
 
 test('only heroes of its kind fight in the tower of a camp', async () => {

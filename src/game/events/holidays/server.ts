@@ -155,8 +155,8 @@ export const helps: Feature['helps'] = {
 /** That which is named, if it runs. */
 const runningOf = (session: Session, id: number) => holidays.find(holiday => holiday.id === id && stillRuns(session, id));
 
-/** All that he has done so far, in whatever way. */
-const workOf = (session: Session) => work.reduce((sum, deed) => sum + done(session, deed), 0);
+/** All that he has done today, in whatever way. What he is said to have done long before brings nothing. */
+const workOf = (session: Session) => work.reduce((sum, deed) => sum + done(session, deed, 'today'), 0);
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
