@@ -80,9 +80,9 @@ const rankings: Record<number, Ranking> = {
     screen: ownPages.heroRanking,
     name: '群雄榜',
     cross: {
-      board: { own: session => 100 * since('march')(session), other: ({ number }) => Math.floor(38_000 / number ** 0.7) * 10 },
+      board: { own: session => 100 * since('march')(session), other: ({ number }) => Math.floor(4000 / number ** 0.7) * 10 },
       words: '{1}',
-      tiers: tiersFrom([100_000, 60_000, 40_000, 10_000, 2000]),
+      tiers: tiersFrom([30_000, 20_000, 12_000, 6000, 2000]),
     },
     tell(session, cross) {
       for (const { part, isEnd } of inParts(holders(session, cross), IN_ONE_MESSAGE))
