@@ -211,12 +211,19 @@ const packRecord = (session: Session, { id, type, cost, days }: Packs, index: nu
   showIcon: showIcon(session, days[index][1]),
 });
 
-const tellPacks = (session: Session, sale: Packs) =>
+/** The packs that the player has seen last: their message does not say which they are. */
+class Seen {
+  sale: Packs | null = null;
+}
+
+function tellPacks(session: Session, sale: Packs): void {
+  session.state(Seen).sale = sale;
   session.push('GC_SEVENDAYGIFT_QUERY', {
     today: dayOf(session),
     giftMsg: sale.days.map((_, i) => packRecord(session, sale, i)),
     heroId: sale.body,
   });
+}
 
 const saleEvent = (sale: Packs): [number, Event] => [
   sale.id,
@@ -240,6 +247,14 @@ export const shortcuts: Feature['shortcuts'] = {
 };
 
 export const answers: Answers = {
+  /** Whoever has one of the screens open at midnight sees the new day begin. */
+  CG_ASK_LOGIN: session =>
+    session.watch(today, () => {
+      for (const { id, which } of logins) if (leftOfWeek(session, which) > 0) events[id].tell(session);
+      const { sale } = session.state(Seen);
+      if (sale && leftOfWeek(session) > 0) tellPacks(session, sale);
+    }),
+
   CG_SEVENDAYGIFT_QUERY(session, { giftType }) {
     const sale = sales.find(({ type }) => type === giftType);
     if (sale && leftOfWeek(session) > 0) tellPacks(session, sale);

@@ -131,3 +131,18 @@ test('a pack that is paid is marked, and those of the other kind are not', async
   const statuses = [await sold(1), await sold(2)].map(packs => packs.map(({ status }) => status).join(''));
   expect(statuses).toEqual(['1000000', '0000000']);
 });
+
+test('whoever waits at midnight is told of the new day, in the tab that he has chosen', async () => {
+  const { ask } = await enter('new waker');
+  await ask('CG_SEVENDAYGIFT_QUERY', { giftType: 2 });
+  const start = Date.now();
+  vi.setSystemTime(start + DAY);
+  const told = await ask('CG_CHAT');
+  expect([
+    told.GC_PRESENT_SEVENDAY_LOGIN_QUERY.list.map(({ state }) => state).join(''),
+    told.GC_SEVENDAYGIFT_QUERY.today,
+    told.GC_SEVENDAYGIFT_QUERY.heroId,
+    told.GC_SEVENDAYTARGET_QUERY.nowDay,
+  ]).toEqual(['1100000', 2, 204015, 2]);
+  vi.setSystemTime(start);
+});

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
+import { today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -132,7 +133,7 @@ const tell = (session: Session, day = openDays(session)) =>
 /** The day that a number of a target or a pack belongs to, if it has come. */
 function dayOfID(session: Session, id: number): number | null {
   const day = Math.floor(id / 100);
-  return runOf(session, ID).isOn && day >= 1 && day <= openDays(session) ? day : null;
+  return stillRuns(session, ID) && day >= 1 && day <= openDays(session) ? day : null;
 }
 
 export const events: Feature['events'] = {
@@ -151,6 +152,9 @@ export const shortcuts: Feature['shortcuts'] = {
 };
 
 export const answers: Answers = {
+  /** Whoever has the screen open at midnight sees the next day open. */
+  CG_ASK_LOGIN: session => session.watch(today, () => runOf(session, ID).isOn && tell(session)),
+
   CG_SEVENDAYTARGET_DAY_QUERY(session, { day }) {
     if (day >= 1 && day <= openDays(session)) session.push('GC_SEVENDAYTARGET_DAY_QUERY', { data: dayRecord(session, day) });
   },
@@ -181,7 +185,7 @@ export const answers: Answers = {
 
   CG_SEVENDAYTARGET_JIFEN_GET(session, { id }) {
     const index = id - 1;
-    if (!runOf(session, ID).isOn || !boxes[index] || boxState(session, index) !== READY) return;
+    if (!stillRuns(session, ID) || !boxes[index] || boxState(session, index) !== READY) return;
     countsOf(session)[`box${index}`] = 1;
     give(session, boxes[index][1]);
     session.push('GC_SEVENDAYTARGET_JIFEN_GET', { id });
