@@ -280,7 +280,12 @@ export const answers: Answers = {
     if (absActID !== TASKS || !stillRuns(session, TASKS)) return;
     const index = nextOf(session, groupID);
     const reward = groups[groupID - 1]?.[index - 1];
-    if (!reward || numberOf(groupID, index) !== dhID || !charge(session, [[INCENSE, reward[2]]])) return;
+    // The board was drawn in another week.
+    if (!reward || numberOf(groupID, index) !== dhID) {
+      tellTasks(session);
+      return;
+    }
+    if (!charge(session, [[INCENSE, reward[2]]])) return;
     exchanges(session)[`dh${dhID}`] = 1;
     give(session, [[reward[0], reward[1]]]);
     session.push('GC_ABS_ACT_CAISHEN_TASK_DH', { groupID, dhID });
