@@ -3,6 +3,7 @@ import { clock, Event, Handler, view } from '../../../engine';
 import { askOnce, hear, type ItemData, Msg, type ServerFields, type YunYingFuncNet } from '../../../net';
 import {
   Alert,
+  BagData,
   CenterBroadcast,
   CommonHelpPanel,
   countdown,
@@ -54,6 +55,8 @@ export class ShenGongPanel extends EventPage<Told> {
     ui.btnPrivew.on(Event.CLICK, this, () => Msg.CG_ABS_ACT_SHENGONG_REWARD_PREVIEW(this.actID));
     ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_87));
     ui.btnTanhao.on(Event.CLICK, this, this.showOdds);
+    // Lamps can be bought without leaving the page.
+    BagData.changes.on(Event.CHANGE, this, this.showHeld);
   }
 
   override onHide(): void {
@@ -128,6 +131,10 @@ export class ShenGongPanel extends EventPage<Told> {
         isDark: this.itemBig === null,
         isDoor: this.isDoor(index),
       });
+  }
+
+  private showHeld(): void {
+    if (this.told) this.ui.moneyAll.updateMoney(BagData.getCountByID(this.told.itemFanpai.id), '', true);
   }
 
   private showTarget(): void {
