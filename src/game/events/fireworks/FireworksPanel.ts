@@ -1,7 +1,7 @@
 import { ItemDefine, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, Msg, type ServerFields } from '../../../net';
-import { BagData, CommonHelpPanel, countdown } from '../../../ui';
+import { askOnce, type ItemData, Msg, type ServerFields } from '../../../net';
+import { BagData, CenterBroadcast, CommonHelpPanel, countdown } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
 import { toFestival } from '../homes';
 import { ownPages } from '../numbers';
@@ -44,7 +44,7 @@ export class FireworksPanel extends EventPage<Told> {
     return absActScores.map(({ id, status, item }) => ({ id, state: status, items: item }));
   }
 
-  protected override render({ absActScores, itemDel, leftTime }: Told): void {
+  protected override render({ absActScores, itemDel, itemAdd, leftTime }: Told): void {
     const { ui } = this;
     const made = absActScores[0]?.nowScore ?? 0;
     ui.txtMakeCnt.text = made;
@@ -56,7 +56,7 @@ export class FireworksPanel extends EventPage<Told> {
       (ui.find(`item${i}`) as FireworksItem).setData(this.actID, entry.id, entry);
     });
     countdown(ui.txtTime, this.deadline(leftTime), { words: '剩余时间：{1}', over: null, end: () => this.over() });
-    this.celebrate(made);
+    this.celebrate(made, itemAdd);
   }
 
   private showHeld(): void {
@@ -67,9 +67,10 @@ export class FireworksPanel extends EventPage<Told> {
     askOnce('GC_ABS_ACT_CAKE_QUERY', () => Msg.CG_ABS_ACT_COMPOUND_CAKE(this.actID, count));
   }
 
-  /** What has just been made rises over the whole sky. */
-  private celebrate(made: number): void {
+  /** What has just been made rises over the whole sky, and brings something each time. */
+  private celebrate(made: number, gift: ItemData): void {
     const { boxSky } = this.ui;
+    if (made > this.seen && gift.id > 0) CenterBroadcast.showItem([{ ...gift, cnt: gift.cnt * (made - this.seen) }]);
     const rockets = Math.min(made - this.seen, MOST);
     for (let i = 0; i < rockets; i++)
       Utils.playMagicOnce(boxSky, Utils.random(-260, 260), Utils.random(-60, 160), ROCKET, `animation${Utils.random(1, 3)}`);
