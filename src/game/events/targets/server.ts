@@ -4,8 +4,10 @@ import { runOf } from '../../../../server/calendar';
 import { done } from '../../../../server/deeds';
 import type { Event } from '../../../../server/feature';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
+import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { ClaimState, claimState } from '../../../ui/ClaimState';
 import { PanelDefine } from '../../../ui/PanelDefine';
+import { opensAt } from '../../roleSystem/server';
 import { openDeeds, textOf } from '../../task/server';
 import { FAIR, TIMED } from '../numbers';
 
@@ -64,6 +66,8 @@ export interface Kind {
   goals: Goals;
   /** The event beside it in which they are reached, if that one is not always there. */
   beside?: number;
+  /** From which level on it is there, if none of its goals can be reached before. */
+  level?: number;
   tell(session: Session, kind: Kind): void;
 }
 
@@ -135,7 +139,7 @@ const tellFestival = (session: Session, kind: Kind) =>
     })),
   });
 
-const kinds: readonly Kind[] = [
+export const kinds: readonly Kind[] = [
   {
     id: 121_001,
     group: TIMED,
@@ -176,6 +180,7 @@ const kinds: readonly Kind[] = [
     screen: PANEL_ID_418,
     name: '登塔有礼',
     goals: often('climb', 1, 3, 6, 10, 15),
+    level: opensAt(RoleSystemId.ROLE_SYSTEM_ID309),
     tell: tellTargets,
   },
   {
@@ -200,6 +205,7 @@ const kinds: readonly Kind[] = [
     screen: PANEL_ID_297,
     name: '副本目标',
     goals: often('copy', 1, 2, 4, 6, 8),
+    level: opensAt(RoleSystemId.ROLE_SYSTEM_ID8050),
     tell: tellTargets,
   },
   {
@@ -255,7 +261,7 @@ const kinds: readonly Kind[] = [
 ];
 
 export function targetEvent(kind: Kind): [number, Event] {
-  const { id, group, screen, name, beside, tell } = kind;
+  const { id, group, screen, name, beside, level, tell } = kind;
   const isReady = (session: Session, number: number) =>
     goalsOf(session, kind).some(goal => goal.id === number && goal.state === READY);
   const event: Event = {
@@ -264,6 +270,7 @@ export function targetEvent(kind: Kind): [number, Event] {
     name,
     place: beside && beside + 1,
     inTurn: beside ?? true,
+    level,
     red: session => goalsOf(session, kind).some(({ state }) => state === READY),
     tell: session => tell(session, kind),
     take(session, number) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { runOf } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
@@ -12,6 +13,7 @@ import '../../summon/elite/LimitHeroPanel';
 import '../../summon/wheel/SGDraw';
 import '../EventHandler';
 import '../treasureHunt/DragonTreasurePanel2';
+import { goalsOf, kinds } from './server';
 import type { TargetPage } from './TargetPage';
 import { AbsHeroUpgradePanel, ArriveGiftPanel, FestivalDabiaoPanel, SGdabiaoPanel } from './targets';
 
@@ -94,6 +96,14 @@ test('only what is done during the event counts, and each reward is paid once', 
   expect([(await states())[0], await claims()]).toEqual([0, 0]);
   did(session, 'tour', 3);
   expect([(await states())[0], await claims(), await claims(), (await states())[0]]).toEqual([1, 2, 0, 2]);
+});
+
+test('no event comes to a player for whom all its targets are closed', async () => {
+  const { session } = await enter('new among them');
+  session.state(Player).set(session, { LEVEL: 15 });
+  const running = kinds.filter(({ id }) => runOf(session, id).isOn);
+  expect(running.length).toBeGreaterThan(0);
+  expect(running.filter(kind => goalsOf(session, kind).length === 0)).toEqual([]);
 });
 
 test('the words above the targets lead to where they are reached, as their buttons do', async () => {
