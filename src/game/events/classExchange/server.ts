@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, countOf, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { stillRuns } from '../../../../server/calendar';
 import { type Item, itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { PanelDefine } from '../../../ui/PanelDefine';
@@ -41,7 +41,7 @@ export const events: Feature['events'] = {
 export const answers: Answers = {
   /** The client names only the place where it is worn: most likely the best of them is meant. */
   CG_ABS_ACT_DRAWTREASURE_EQUIP_QUERY(session, { pos, job }) {
-    if (!runOf(session, ID).isOn) return;
+    if (!stillRuns(session, ID)) return;
     const piece = suited.find(item => item.subType === pos && jobOf(item) !== job && countOf(session, item.id) > 0);
     const made = piece && madeFor(piece, job);
     if (made) offer(session, made);
@@ -50,7 +50,7 @@ export const answers: Answers = {
   CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE(session, { id, changeJob }) {
     const piece = items.get(id);
     const made = piece && jobOf(piece) > 0 && jobOf(piece) !== changeJob && madeFor(piece, changeJob);
-    if (!made || !runOf(session, ID).isOn || countOf(session, id) === 0) return;
+    if (!made || !stillRuns(session, ID) || countOf(session, id) === 0) return;
     // Nobody pays for something else than he has seen.
     if (session.state(Offer).id !== made.id) {
       offer(session, made);

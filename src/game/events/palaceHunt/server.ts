@@ -141,7 +141,7 @@ export const helps: Feature['helps'] = {
 export const answers: Answers = {
   CG_ABS_ACT_SHENGONG_GONEXT(session, { absActID }) {
     const counts = countsOf(session);
-    if (absActID !== ID || !counts.found || (counts.floor ?? 0) + 1 >= FLOORS) return;
+    if (absActID !== ID || !stillRuns(session, ID) || !counts.found || (counts.floor ?? 0) + 1 >= FLOORS) return;
     counts.floor = (counts.floor ?? 0) + 1;
     counts.big = counts.found = 0;
     for (const card of turned(session)) delete counts[`card${card}`];
