@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { runOf } from '../../../server/calendar';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
+import { enter } from '../../../test/world';
 import { view } from '../../engine';
 import { CenterBroadcast, PanelManager } from '../../ui';
 import { YunyingData } from '../main/YunyingData';
@@ -186,4 +188,13 @@ test('an icon whose number no screen has leads here, where a group without event
 test('groups with a screen of their own do not come here', () => {
   receive('GC_YUNYING_GROUP_LIST', { panelID: 9_001, list: [list[2]] });
   expect(container.list).toHaveLength(3);
+});
+
+test('whoever has kept the tabs open, and chooses an event that is over, is told which there are now', async () => {
+  vi.stubEnv('EVENTS', '');
+  const { ask, session } = await enter('latecomer');
+  const over = [166_001, 401_001, 3086_001].find(id => !runOf(session, id).isOn)!;
+  const { panelID, list } = (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: over })).GC_YUNYING_GROUP_LIST;
+  expect([panelID, list.length > 0, list.some(({ id }) => id === over)]).toEqual([110, true, false]);
+  vi.unstubAllEnvs();
 });

@@ -48,6 +48,20 @@ function recordOf(session: Session, { id, event, left }: ReturnType<typeof event
   };
 }
 
+function tellGroup(session: Session, panelID: number): void {
+  const group = eventsOf(session)
+    .filter(({ event }) => event.group === panelID)
+    .sort((a, b) => (a.event.place ?? a.id) - (b.event.place ?? b.id));
+  session.push('GC_YUNYING_GROUP_LIST', { yyID: panelID, panelID, list: group.map(event => recordOf(session, event)) });
+}
+
+/** An event that does not run any more. Those that take turns say so; others end with what they have given. */
+function findOver(session: Session, id: number): Event | undefined {
+  const [event] = session.features.flatMap(({ events }) => events?.[id] ?? []);
+  if (event?.inTurn) stillRuns(session, id);
+  return event;
+}
+
 /** The way to the screens of events. Those that are still to come take their icons with them. */
 export const shortcuts: Feature['shortcuts'] = {
   43: { name: '福利', icon: 51, place: 1 },
@@ -69,24 +83,23 @@ export const answers: Answers = {
     });
   },
 
-  CG_YUNYING_GROUP_LIST(session, { panelID }) {
-    const group = eventsOf(session)
-      .filter(({ event }) => event.group === panelID)
-      .sort((a, b) => (a.event.place ?? a.id) - (b.event.place ?? b.id));
-    session.push('GC_YUNYING_GROUP_LIST', {
-      yyID: panelID,
-      panelID,
-      list: group.map(event => recordOf(session, event)),
-    });
-  },
+  CG_YUNYING_GROUP_LIST: (session, { panelID }) => tellGroup(session, panelID),
 
-  CG_ABS_ACT_DETAIL_QUERY: (session, { absActID }) => find(session, absActID)?.tell(session),
+  CG_ABS_ACT_DETAIL_QUERY(session, { absActID }) {
+    const event = find(session, absActID);
+    if (event) {
+      event.tell(session);
+      return;
+    }
+    // The player has kept the tabs open, and chosen one that is gone by now.
+    const over = findOver(session, absActID);
+    if (over) tellGroup(session, over.group);
+  },
 
   /** Screens change only when the state comes again. */
   CG_ABS_ACT_GET(session, { id, index, subIndex, cnt }) {
     const event = find(session, id);
-    // Others end with what they have given.
-    if (!event && session.features.some(({ events }) => events?.[id]?.inTurn)) stillRuns(session, id);
+    if (!event) findOver(session, id);
     const taken = event?.take?.(session, index, subIndex, cnt);
     if (!taken) return;
     give(session, taken);
