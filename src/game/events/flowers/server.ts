@@ -1,6 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, countOf, records } from '../../../../server/bag';
 import { runOf, stillRuns } from '../../../../server/calendar';
+import { leftThisWeek } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -56,7 +57,9 @@ export const events: Feature['events'] = {
     group: PanelDefine.PANEL_ID_3760,
     screen: ownPages.flowers,
     name: '花赠佳人',
-    inTurn: true,
+    level: 15,
+    // As long as the ranking of those who give most.
+    left: leftThisWeek,
     red: session => !isWelcomed(session, ID) || countOf(session, FLOWER) >= 10 || scoreState(session, ID, boxes).includes(1),
     tell,
     take: (session, box) => takeScore(session, ID, boxes, box),
