@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { runOf } from '../../../server/calendar';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { view } from '../../engine';
+import { clock, view } from '../../engine';
 import { CenterBroadcast, PanelManager } from '../../ui';
 import { YunyingData } from '../main/YunyingData';
 import { YunyingLogic } from '../main/YunyingLogic';
@@ -197,4 +197,11 @@ test('whoever has kept the tabs open, and chooses an event that is over, is told
   const { panelID, list } = (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: over })).GC_YUNYING_GROUP_LIST;
   expect([panelID, list.length > 0, list.some(({ id }) => id === over)]).toEqual([110, true, false]);
   vi.unstubAllEnvs();
+});
+
+test('whoever has a page open at midnight is told of the new day', () => {
+  sent();
+  clock.advance(86_400_000);
+  pass(2000);
+  expect(asked().filter(([name]) => name === 'CG_ABS_ACT_DETAIL_QUERY')).toEqual([['CG_ABS_ACT_DETAIL_QUERY', 11]]);
 });
