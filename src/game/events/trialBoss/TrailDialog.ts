@@ -29,7 +29,7 @@ export class TrailDialog extends Panel {
 
   /** The answer opens the screen. */
   show(): void {
-    Msg.CG_HEROSHILIAN_QUERY();
+    this.request(() => Msg.CG_HEROSHILIAN_QUERY());
   }
 
   GC_HEROSHILIAN_QUERY(...told: Parameters<Messages['GC_HEROSHILIAN_QUERY']>): void {
@@ -37,7 +37,7 @@ export class TrailDialog extends Panel {
     this.trial = { monster, rank, buff, leftTime, nowRank, maxHurt, items };
     this.leftTime = Date.now() + leftTime * SECOND;
     this.myRank = nowRank;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_HEROSHILIAN_BOARD(...[list, myRank]: Parameters<Messages['GC_HEROSHILIAN_BOARD']>): void {
@@ -67,7 +67,10 @@ export class TrailDialog extends Panel {
     ui.boxTip.visible = false;
     ui.figure.body = monster.body;
     ui.figure.play(Action.ATTACT1, false);
-    countdown(ui.txtTime, this.leftTime, { words: `${LangManager.getLang('剩余时间：')}{1}` });
+    countdown(ui.txtTime, this.leftTime, {
+      words: `${LangManager.getLang('剩余时间：')}{1}`,
+      end: () => this.next(),
+    });
     ui.txtRank.text = nowRank || '未上榜';
     ui.txtHurt.text = maxHurt > 0 ? Utils.numberFix(maxHurt) : '无';
     ui.rewards.show(items);
@@ -77,6 +80,11 @@ export class TrailDialog extends Panel {
 
   override onHide(): void {
     for (const i of bonuses) Tween.clearAll(this.ui[`imgUp${i}`]);
+  }
+
+  /** At midnight the next trial begins. What the player has opened over this one stays there. */
+  private next(): void {
+    if (!this.isCovered()) this.show();
   }
 
   private showBonus(index: (typeof bonuses)[number]): void {
