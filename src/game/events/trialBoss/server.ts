@@ -29,7 +29,7 @@ const { name, icon, body } = monsters.find(({ species }) => species === 'qilin')
 function trialBoss(): Side {
   const { role, fighters } = bossSide(200);
   const [boss] = fighters;
-  return { role: { ...role, name, head: icon, body }, fighters: [{ ...boss, name, icon, body, hp: boss.hp * 10 }] };
+  return { role: { ...role, name, head: icon, body }, fighters: [{ ...boss, name, icon, body, hp: boss.hp * 100 }] };
 }
 
 /** As the result of the fight shows it. */

@@ -47,6 +47,12 @@ test('the rewards show the rank that came with the ranking', async () => {
   expect(sent().map(([name]) => name)).toEqual(['CG_HEROSHILIAN_QUERY', 'CG_HEROSHILIAN_BOARD', 'CG_HEROSHILIAN_REWARD']);
 });
 
+test('nobody kills the boss: even among the strongest, one has done the most damage', async () => {
+  const { ask } = await enter('watching');
+  const [first, second] = (await ask('CG_HEROSHILIAN_BOARD')).GC_HEROSHILIAN_BOARD.list;
+  expect(first.hurt).toBeGreaterThan(second.hurt);
+});
+
 test('the best fight of the day is ranked, and paid on the next', async () => {
   const { ask, session } = await enter('tried');
   const trial = async () => (await ask('CG_HEROSHILIAN_QUERY')).GC_HEROSHILIAN_QUERY;
