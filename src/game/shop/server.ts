@@ -52,6 +52,9 @@ function deliver(session: Session, buyID: number): void {
   else product.deliver(session);
 }
 
+/** Apps say so themselves. Elsewhere the goods would come without a word. */
+const thank = (session: Session) => announce(session, '支付成功');
+
 /** The page's order is as good as paid. Whoever has lost his connection meanwhile gets it at his next login. */
 export function takeOrder(order: URLSearchParams): void {
   const account = order.get('account') ?? '';
@@ -59,6 +62,7 @@ export function takeOrder(order: URLSearchParams): void {
   const session = players.get(account);
   if (session?.name) {
     deliver(session, buyID);
+    thank(session);
     session.save();
   } else if (session) waiting.set(account, [...(waiting.get(account) ?? []), buyID]);
 }
@@ -83,7 +87,9 @@ export const answers: Answers = {
   CG_BUY_VOUCHER(session, { buyID }) {
     const product = products.get(buyID);
     if (!product || product.item.noCash || product.isSold(session)) return;
-    if (pay(session, [[ItemDefine.ITEM_DJQ, product.item.cost]])) product.deliver(session);
+    if (!pay(session, [[ItemDefine.ITEM_DJQ, product.item.cost]])) return;
+    product.deliver(session);
+    thank(session);
   },
 
   /** An app has taken the money. */
@@ -92,6 +98,8 @@ export const answers: Answers = {
   /** Whoever tries out the game buys by chat, and pays nothing. */
   CG_CHAT(session, { content }) {
     const [, buyID] = content.match(/^buy (\d+)$/) ?? [];
-    if (buyID && session.isDebug) deliver(session, Number(buyID));
+    if (!buyID || !session.isDebug) return;
+    deliver(session, Number(buyID));
+    thank(session);
   },
 };
