@@ -133,6 +133,10 @@ export abstract class EventPage<Told = unknown> extends Panel {
   private turnDay(): void {
     if (this.shownOn === today()) return;
     this.shownOn = today();
+    this.renew();
+  }
+
+  protected renew(): void {
     this.ask();
   }
 

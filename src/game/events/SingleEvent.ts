@@ -24,7 +24,9 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
 
   GC_YUNYING_GROUP_LIST(group: number, [event]: readonly YunYingFuncNet[]): void {
     if (!event) {
-      if (!this.inStage()) CenterBroadcast.notYet();
+      // It may have ended while the player was looking at it.
+      if (this.inStage()) this.close();
+      else CenterBroadcast.notYet();
       return;
     }
     this.isWanted = true;
@@ -44,6 +46,11 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
     super.onShow();
     if (!this.isNew) this.ask();
     this.isNew = false;
+  }
+
+  /** The event may have ended with the last day. */
+  protected override renew(): void {
+    Msg.CG_YUNYING_GROUP_LIST(this.group);
   }
 
   protected override over(): void {

@@ -19,8 +19,10 @@ test('the packs of a few hours open when the server has told of them', async () 
   await open(dialog, () => receive('GC_ABS_ACT_PREMIUM_GIFT_QUERY', { panelID: 4010, premiumGiftMsg }));
   await settle();
   expect(texts(dialog.ui.panelPacks)).toEqual(['限购3次', '￥30']);
+  // The hours are over.
+  receive('GC_YUNYING_GROUP_LIST', { panelID: 4010, list: [] });
+  expect(dialog.inStage()).toBe(false);
   // A payment may end when the player has long gone on.
-  dialog.close();
   receive('GC_ABS_ACT_PREMIUM_GIFT_QUERY', { panelID: 4010, premiumGiftMsg });
   expect(dialog.inStage()).toBe(false);
 });
