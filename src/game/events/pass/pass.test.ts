@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { DAY } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
@@ -115,4 +116,14 @@ test('merits come from tasks, and the paid tier adds to levels that are taken al
   const { GC_THEMETOKEN_QOB_QUERY: offer } = await ask('CG_THEMETOKEN_QUERY', { absActID, type: 4 });
   takeOrder(new URLSearchParams({ account: 'new cadet', payid: String(offer.buyItem.buyID) }));
   expect(await level()).toEqual([50, 3]);
+});
+
+test('who has the pass open at midnight is told the tasks of the new day', async () => {
+  const { names, session } = await enter('new owl');
+  session.state(Player).set(session, { LEVEL: 80 });
+  session.compare();
+  names.length = 0;
+  vi.setSystemTime(Date.now() + DAY * 1000);
+  for (const _ of [1, 2]) session.compare();
+  expect(names).toContain('GC_THEMETOKEN_TASK_QUERY');
 });
