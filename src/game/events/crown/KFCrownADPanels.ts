@@ -100,7 +100,8 @@ export class KFCrownADFightPanel extends CrownEntry {
   onTimer(): void {
     const { txtTimeDesc, txtTime } = this.ui;
     txtTimeDesc.text = '活动剩余时间：';
-    countdown(txtTime, this.deadline, { box: txtTimeDesc });
+    // Then the next crown may be near.
+    countdown(txtTime, this.deadline, { box: txtTimeDesc, end: () => Msg.CG_KFEXTACT_QUERY() });
   }
 }
 

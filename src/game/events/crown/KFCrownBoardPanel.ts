@@ -51,7 +51,8 @@ abstract class CrownBoard extends Panel {
 
   /** Shows how long the ranking still runs. */
   onTimer(): void {
-    countdown(this.ui.txtTime, this.endTime);
+    // Then the next one begins.
+    countdown(this.ui.txtTime, this.endTime, { end: () => Msg.CG_KFEXTACT_BOARD_QUERY(this.type) });
   }
 
   onBox(): void {
