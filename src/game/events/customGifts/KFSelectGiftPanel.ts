@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Handler, type Row, view } from '../../../engine';
 import { askOnce, hear, type ItemData, Msg, type NdCustomNet, type ServerFields } from '../../../net';
-import { CenterBroadcast, countdown, GridType, type RapidScrollView, rapidList, signals } from '../../../ui';
+import { CenterBroadcast, ClaimState, countdown, GridType, type RapidScrollView, rapidList, signals } from '../../../ui';
 import { features } from '../../features';
 import { EventPage, enterPage } from '../EventPage';
 import { ownPages } from '../numbers';
@@ -49,6 +49,17 @@ export class KFSelectGiftPanel extends EventPage<Told> {
   /** Counts down from what was left when the page opened. */
   onTime(): void {
     countdown(this.ui.txtTime, Date.now() + this.leftTimeValue * 1000, { words: '剩余时间：{1}', over: null });
+  }
+
+  /** Those that are free. */
+  protected override claims({ giftList }: Told) {
+    return giftList
+      .filter(({ buyItem }) => buyItem.length === 0)
+      .map(({ id, state, fixed, one, two, three }) => ({
+        id,
+        state: state === SOLD ? ClaimState.TAKEN : ClaimState.READY,
+        items: [...fixed, ...one, ...two, ...three],
+      }));
   }
 
   protected override render({ giftList }: Told): void {

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { sell } from '../../shop/server';
 import { ownPages, TIMED } from '../numbers';
@@ -59,6 +59,8 @@ function contentOf(session: Session, index: number): Pieces {
 
 function deliver(session: Session, index: number): void {
   give(session, contentOf(session, index));
+  // The player is shown what he has got.
+  for (const slot of gifts[index].choices.keys()) countsOf(session)[`choice${index}-${slot}`] ??= 1;
   countsOf(session)[`bought${index}`] = boughtOf(session, index) + 1;
   tell(session);
 }
@@ -112,7 +114,7 @@ export const answers: Answers = {
     const { choices = [] } = gifts[index] ?? {};
     const wanted = [first, second, third].slice(0, choices.length);
     const isGood = choices.length > 0 && wanted.every((number, slot) => number > 0 && number <= choices[slot].length);
-    const isTaken = id === ID && runOf(session, ID).isOn && isGood && !isSold(session, index);
+    const isTaken = id === ID && stillRuns(session, ID) && isGood && !isSold(session, index);
     if (isTaken)
       wanted.forEach((number, slot) => {
         countsOf(session)[`choice${index}-${slot}`] = number;
@@ -121,7 +123,7 @@ export const answers: Answers = {
   },
 
   CG_ABS_ND_CUSTOM_GET(session, { id, args }) {
-    if (args !== ID || !runOf(session, ID).isOn) return;
+    if (args !== ID || !stillRuns(session, ID)) return;
     if (isFree(session, id - 1)) deliver(session, id - 1);
     else tell(session);
   },
