@@ -2,7 +2,7 @@ import { Action, Hero, LangManager, type Magic, RoleAttr, Utils } from '../../..
 import { Event, view } from '../../../engine';
 import { askOnce, hear, Msg, type OwnShopItemNet, type ServerFields } from '../../../net';
 import { priceOf } from '../../../platform';
-import { fillShelves, type Offer, PanelDefine } from '../../../ui';
+import { CenterBroadcast, fillShelves, type Offer, PanelDefine } from '../../../ui';
 import { features } from '../../features';
 import { enterPage } from '../EventPage';
 import { SingleEvent } from '../SingleEvent';
@@ -45,6 +45,7 @@ export class OwnShopPanel extends SingleEvent<Shop> {
 
   /** The gift of the day was taken. */
   rewarded(): void {
+    CenterBroadcast.show(LangManager.getLang('礼物已收下'));
     if (!this.told) return;
     this.told.dayState = 0;
     if (this.inStage()) this.showGift(false);

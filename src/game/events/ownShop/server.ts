@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
-import { runOf } from '../../../../server/calendar';
+import { runOf, stillRuns } from '../../../../server/calendar';
 import { did, done } from '../../../../server/deeds';
 import { ownPower } from '../../../../server/roster';
 import { worth } from '../../../../server/world/items';
@@ -105,7 +105,7 @@ export const shortcuts: Feature['shortcuts'] = {
 
 export const answers: Answers = {
   CG_OWNSHOP_DAY_REWARD(session) {
-    if (!hasGift(session)) return;
+    if (!stillRuns(session, ID) || !hasGift(session)) return;
     did(session, GIFT);
     give(session, gift);
     session.push('GC_OWNSHOP_DAY_REWARD', {});
