@@ -99,7 +99,8 @@ export const answers: Answers = {
     current(session);
     session.watch(
       () => [today(), done(session, 'charge', 'today')],
-      () => current(session),
+      // For who has the ranking open.
+      () => tellRanking(session),
     );
   },
 
