@@ -76,7 +76,11 @@ function tellOffered(session: Session): void {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN: session => void sentNow(session),
+  CG_ASK_LOGIN(session) {
+    sentNow(session);
+    // He comes back at midnight, also before the player's eyes.
+    session.watch(today, () => tellSent(session));
+  },
 
   CG_GARDEN_BATTLE_HELP_SEND_QUERY: tellSent,
   CG_GARDEN_BATTLE_HELP_USE_QUERY: tellOffered,
