@@ -121,7 +121,7 @@ function untilBoss(session: Session): number {
 
 function bossOf(session: Session): Side {
   const { power, boss } = expeditionOf(session);
-  return wounded(ofPower(bossSide(session.state(Player).level), power * 1.6), () => boss);
+  return wounded(ofPower(bossSide(session.state(Player).level), power * 2.2), () => boss);
 }
 
 outposts.push(session => untilBoss(session) === 0 && ordersOf(session) > 0);
