@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { Bag, charge, countOf, give, records } from '../../../../server/bag';
 import { DAY, now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
@@ -18,6 +19,7 @@ const PANEL = 6;
 const ORDER_EVERY = 300;
 const ORDERS_SOLD = 5;
 const LACKING = -1;
+export const NOTHING_YET = '尚无产出可收取';
 
 interface Mine {
   name: string;
@@ -111,8 +113,8 @@ function storeOf(built: Built): number {
 
 const isFull = (built: Built) => mostOf(built) > 0 && storeOf(built) >= mostOf(built);
 
-/** Whole pieces go to the player, what is begun stays. */
-function collect(session: Session, buildings: readonly Built[]): void {
+/** Whole pieces go to the player, what is begun stays. False when there are none yet. */
+function collect(session: Session, buildings: readonly Built[]): boolean {
   const gains = buildings.flatMap(built => {
     const store = storeOf(built);
     const count = Math.floor(store);
@@ -121,6 +123,7 @@ function collect(session: Session, buildings: readonly Built[]): void {
     return count > 0 ? [[mines[built.type].item, count] as const] : [];
   });
   give(session, gains);
+  return gains.length > 0;
 }
 
 // Orders, without which no ship sails.
@@ -372,13 +375,13 @@ export const answers: Answers = {
   CG_GARDEN_GET_OUTPUT(session, { type, index }) {
     const built = builtOn(session, type, index);
     if (!built) return;
-    collect(session, [built]);
+    if (!collect(session, [built])) announce(session, NOTHING_YET);
     tellFief(session);
     tellBuilding(session, type, index);
   },
 
   CG_GARDEN_GET_ALL_OUT(session) {
-    collect(session, session.state(Fief).buildings);
+    if (!collect(session, session.state(Fief).buildings)) announce(session, NOTHING_YET);
     tellFief(session);
   },
 

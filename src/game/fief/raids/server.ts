@@ -17,7 +17,7 @@ import { Guild } from '../../guild/members/server';
 import { sidesOf, teamsOf } from '../../lineup/server';
 import { opening } from '../estate';
 import { PANEL } from '../expedition/server';
-import { Fief, ordersOf, outposts, spendOrders } from '../home/server';
+import { Fief, NOTHING_YET, ordersOf, outposts, spendOrders } from '../home/server';
 
 const { ITEM_GOLD, ITEM_HONGNI } = ItemDefine;
 const { COMBAT_TYPE3: DEFENCE, COMBAT_TYPE22: RAID } = CombatDefine;
@@ -90,11 +90,13 @@ const loadFor = (session: Session, loads: number): Pieces => [
   [ITEM_GOLD, 500 * session.state(Fief).level * loads],
 ];
 
-function fetch(session: Session, place: Treasure | Manor): void {
+/** False when no load is complete. */
+function fetch(session: Session, place: Treasure | Manor): boolean {
   const loads = loadsOf(place);
-  if (loads === 0) return;
+  if (loads === 0) return false;
   give(session, loadFor(session, loads));
   place.since = loads === MOST_LOADS ? now() : place.since + loads * LOAD;
+  return true;
 }
 
 /** With all that has happened since the player looked last. */
@@ -341,16 +343,15 @@ export const answers: Answers = {
     const { own, manors } = treasuresOf(session);
     const place = type === 1 ? own[index - 1] : manors[index - 1];
     const isHis = place && ('holder' in place ? isReady(session, place, index - 1) : place.uuid !== '');
-    if (isHis) fetch(session, place);
+    if (!(isHis && fetch(session, place))) announce(session, NOTHING_YET);
     tellTreasures(session);
   },
 
   CG_GARDEN_GET_ONEKEY(session) {
     const { own, manors } = treasuresOf(session);
-    own.forEach((treasure, i) => {
-      if (isReady(session, treasure, i)) fetch(session, treasure);
-    });
-    for (const manor of manors) if (manor.uuid) fetch(session, manor);
+    const places = [...own.filter((treasure, i) => isReady(session, treasure, i)), ...manors.filter(({ uuid }) => uuid)];
+    const fetched = places.filter(place => fetch(session, place));
+    if (fetched.length === 0) announce(session, NOTHING_YET);
     tellTreasures(session);
   },
 
