@@ -259,6 +259,7 @@ export const answers: Answers = {
         id: ship,
       })),
     });
+    tellInfo(session);
   },
 
   CG_CAOYUN_TEQUAN(session) {

@@ -295,6 +295,10 @@ test('the log tells what was, and what can be done about it', async () => {
     [56, 'rival-9|2'],
   ]);
   expect(river.ui.redLog.visible).toBe(false);
+  // Later there is news again.
+  info({ dotList: 0 });
+  info();
+  expect(river.ui.redLog.visible).toBe(true);
 });
 
 test('an altar takes only what it has asked for, and shows how far its favours are', async () => {
