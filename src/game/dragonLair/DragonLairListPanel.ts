@@ -46,7 +46,10 @@ export class DragonLairListPanel extends Panel {
   private seats!: RapidScrollView<LongxueSubNet>;
 
   show(index: number, id: number): void {
-    if (!DragonLairData.isRunning) return;
+    if (!DragonLairData.isRunning) {
+      CenterBroadcast.show(LangManager.getLang('活动已结束'));
+      return;
+    }
     this.index = index;
     this.id = id;
     this.openAnew();
