@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { countOf } from '../../../server/bag';
 import { enter, type Guest } from '../../../test/world';
+import { HeroWar } from './server';
 
 const DAY = 86_400_000;
 const INGOT = 102;
@@ -91,4 +92,13 @@ test('each of the three best is honoured once a day', async () => {
   expect(heros.map(({ isMoBai }) => isMoBai)).toEqual([1, 1, 1]);
   vi.setSystemTime(Date.now() + DAY);
   expect(await honour(1)).toBe(1);
+});
+
+test('at midnight a run that is over gives way to a new one', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 4) });
+  const { ask, session } = await enter('sleepless');
+  session.state(HeroWar).losses = 3;
+  expect((await ask('CG_HEROWAR_WINS_QUERY')).GC_HEROWAR_WINS_QUERY.state).toBe(1);
+  vi.setSystemTime(Date.now() + DAY);
+  expect((await ask('CG_HEART_BEAT')).GC_HEROWAR_WINS_QUERY.state).toBe(0);
 });

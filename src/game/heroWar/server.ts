@@ -59,7 +59,7 @@ class Fresh {
 }
 
 /** A run ends with the eighth win or the third loss. */
-class HeroWar {
+export class HeroWar {
   static readonly kept = 'heroWar';
   /** Numbers of the heroes, those of the squad by place. */
   squad: number[] = [];
@@ -280,6 +280,11 @@ export const answers: Answers = {
     const flags = () => Number(canHonour(session)) << 1;
     session.push('GC_HEROWAR_REDS', { flag: flags() });
     session.watch(flags, flag => session.push('GC_HEROWAR_REDS', { flag }));
+    // At midnight a run that is over gives way to a new one, also before the player's eyes.
+    session.watch(
+      () => warOf(session).day,
+      () => tellAll(session),
+    );
   },
 
   CG_HEROWAR_WINS_QUERY: tellAll,
