@@ -75,6 +75,7 @@ export class FogBattleField extends Panel {
     if (!this.inStage() || !box) return;
     box.state = ClaimState.TAKEN;
     this.setBox();
+    CenterBroadcast.showItem(box.items);
   }
 
   GC_HEROWAR_REDS(flag: number): void {

@@ -64,7 +64,7 @@ test('boxes are opened once, and all of them before a new run is paid for', asyn
   tap('box2');
   expect(sent()).toEqual([['CG_HEROWAR_BOX_GET', { id: 2 }]]);
   receive('GC_HEROWAR_BOX_GET', { id: 2 });
-  expect(field.ui.box2.gray).toBe(true);
+  expect([field.ui.box2.gray, toasts()]).toEqual([true, [' X60']]);
   await open(Alert.instance, () => tap('btnReset'));
   expect(texts(Alert.instance.ui)).toContain('是否要消耗 元宝 x50 进行重置？');
   tap('btnConfirm');

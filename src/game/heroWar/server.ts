@@ -1,4 +1,5 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { attrList } from '../../../server/attributes';
 import { charge, give, records } from '../../../server/bag';
 import { type Battle, fight, type Side } from '../../../server/battle';
@@ -11,6 +12,7 @@ import { near } from '../../../server/ranking';
 import { heroFighter } from '../../../server/sides';
 import { heroes, heroOf, petAttack, pets, powerOf, rival, roleOf, strengthOf, sturdiness } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
+import { SEPARATOR } from '../../net/separators';
 import { showBattle } from '../battle/server';
 import { petRecordAt } from '../god/server';
 import { skillsOf, staticRecord } from '../hero/training/server';
@@ -413,5 +415,7 @@ export const answers: Answers = {
     honoured.push(rank);
     give(session, forHonour);
     session.push('GC_HEROWAR_MOBAI', { rank });
+    const { hero } = bestHeroes(session)[rank - 1];
+    announce(session, ['向{1}致以敬意，获得银两{2}', hero.name, forHonour[0][1]].join(SEPARATOR));
   },
 };
