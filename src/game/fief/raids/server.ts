@@ -15,6 +15,7 @@ import { CombatDefine } from '../../../core/ids/CombatDefine';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { Guild } from '../../guild/members/server';
 import { sidesOf, teamsOf } from '../../lineup/server';
+import { send } from '../../mail/server';
 import { opening } from '../estate';
 import { PANEL } from '../expedition/server';
 import { Fief, NOTHING_YET, ordersOf, outposts, spendOrders } from '../home/server';
@@ -115,13 +116,15 @@ function treasuresOf(session: Session): Treasures {
     },
   });
   release(state.own, now());
-  for (const manor of state.manors) {
-    if (!manor.uuid || manor.until > now()) continue;
-    // What was gathered until then comes along.
-    fetch(session, manor);
-    manor.uuid = '';
-  }
+  for (const manor of state.manors) if (manor.uuid && manor.until <= now()) sailHome(session, manor);
   return state;
+}
+
+/** What the ship has gathered there comes by mail. */
+function sailHome(session: Session, manor: Manor): void {
+  const loads = loadsOf(manor);
+  if (loads > 0) send(session, '战舫返航', '战舫已从宝地返航，带回的收益请查收。', loadFor(session, loads));
+  manor.uuid = '';
 }
 
 const isReady = (session: Session, own: Treasure, i: number) =>
@@ -357,10 +360,7 @@ export const answers: Answers = {
 
   CG_GARDEN_TREASURE_GIVEUP_COPY(session, { index }) {
     const manor = treasuresOf(session).manors[index - 1];
-    if (manor?.uuid) {
-      fetch(session, manor);
-      manor.uuid = '';
-    }
+    if (manor?.uuid) sailHome(session, manor);
     tellTreasures(session);
   },
 };
