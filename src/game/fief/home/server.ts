@@ -95,6 +95,7 @@ export class Fief {
 
 /** Other places of the fief where something may be ready to be taken. */
 export const outposts: ((session: Session) => boolean)[] = [];
+const hasOutpost = (session: Session) => outposts.some(isReady => isReady(session));
 
 const nameOf = (type: number) => (mines[type] ?? works[type])?.name ?? '府衙';
 const levelsOf = (plot: number) => (plot === GARDEN_MINE ? opening.mines : plot === GARDEN_BUILD ? opening.builds : []);
@@ -110,6 +111,9 @@ function storeOf(built: Built): number {
   const grown = ((mines[type]?.perDay ?? 0) * level * (now() - since)) / DAY;
   return Math.min(store + grown, mostOf(built));
 }
+
+/** In whole pieces a second. */
+const speedOf = ({ type, level }: Built) => Math.floor(((mines[type]?.perDay ?? 0) * level) / DAY);
 
 const isFull = (built: Built) => mostOf(built) > 0 && storeOf(built) >= mostOf(built);
 
@@ -160,7 +164,7 @@ function plotRecord(session: Session, plot: number, index: number) {
     haveMax: Number(isFull(built)),
     num: Math.floor(storeOf(built)),
     max: mostOf(built),
-    speed: Math.floor(((mine?.perDay ?? 0) * built.level) / DAY),
+    speed: speedOf(built),
   };
 }
 
@@ -176,7 +180,7 @@ function tellFief(session: Session): void {
     builds: plots(GARDEN_BUILD),
     mines: plots(GARDEN_MINE),
     violet: ordersOf(session),
-    dot: Number(outposts.some(isReady => isReady(session))),
+    dot: Number(hasOutpost(session)),
   });
 }
 
@@ -292,7 +296,7 @@ function outputOf(session: Session): Map<number, number> {
 
 export const improvements: Feature['improvements'] = session => (isOpen(session, FEATURE) ? [...bonusesOf(session)] : []);
 export const dots: Feature['dots'] = {
-  [FEATURE]: session => session.state(Fief).buildings.some(isFull) || outposts.some(isReady => isReady(session)),
+  [FEATURE]: session => session.state(Fief).buildings.some(isFull) || hasOutpost(session),
 };
 export const deeds: Feature['deeds'] = { fiefBuild: ['在封地建造或升级{1}次', PANEL] };
 export const path: Feature['path'] = [[24, 'fiefBuild', 1, '在封地建造第一座矿场']];
@@ -311,11 +315,18 @@ export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     session.watch(
       () => {
-        if (!isOpen(session, FEATURE)) return LACKING;
+        if (!isOpen(session, FEATURE)) return [];
         bringOrders(session);
-        return ordersOf(session);
+        return [ordersOf(session), hasOutpost(session)];
       },
       () => tellFief(session),
+    );
+    // By itself the client counts only what grows each second.
+    session.watch(
+      () => session.state(Fief).buildings.flatMap(built => (speedOf(built) > 0 ? [] : Math.floor(storeOf(built)))),
+      (now, before) => {
+        if (now.length === before.length && now.some((count, i) => count > before[i])) tellFief(session);
+      },
     );
     if (isOpen(session, FEATURE)) tellFief(session);
   },

@@ -310,6 +310,16 @@ export const fights: Feature['fights'] = { [RAID]: raid };
 export const deeds: Feature['deeds'] = { fiefRaid: ['争夺宝地{1}次', PANEL] };
 
 export const answers: Answers = {
+  CG_ASK_LOGIN(session) {
+    // The client counts down to the end of a hold, not to its next load.
+    session.watch(
+      () => session.state(Treasures).manors.map(manor => manor.uuid !== '' && loadsOf(manor) > 0),
+      (now, before) => {
+        if (now.some((isReady, i) => isReady && !before[i])) tellTreasures(session);
+      },
+    );
+  },
+
   CG_GARDEN_TREASURE_QUERY: tellTreasures,
 
   CG_GARDEN_TREASURE_TARGET_QUERY(session) {
