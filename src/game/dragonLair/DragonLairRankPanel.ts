@@ -1,7 +1,7 @@
 import { Hero, LangManager } from '../../core';
 import { Event, Handler, type Label, type Picture, type Sprite, view } from '../../engine';
 import { askOnce, DOUBLE_TAP, type LongxueBoardNet, type LongxueDabiaoNet, type LongxuePreviewNet, Msg } from '../../net';
-import { byClaim, CenterBroadcast, ClaimState, Panel, type RapidScrollView, RewardPanel, rapidList } from '../../ui';
+import { byClaim, CenterBroadcast, ClaimState, Panel, type RapidScrollView, RewardPanel, rapidList, showClaimed } from '../../ui';
 import { flagOf } from '../guild/flagOf';
 import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
 
@@ -42,6 +42,7 @@ export class DragonLairRankPanel extends Panel {
   }
 
   GC_LONGXUE_DABIAO(list: readonly LongxueDabiaoNet[], jifen: number, id: number): void {
+    if (this.inStage()) showClaimed(this.list2, list, ({ status, items }) => [status, items]);
     this.list2 = list;
     this.jifen = jifen;
     this.id = id;
