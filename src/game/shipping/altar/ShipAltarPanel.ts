@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { askOnce, type CaoyunJitanBuffNet, type CaoyunJitanNet, DOUBLE_TAP, Msg } from '../../../net';
-import { Panel, PanelDefine, PanelManager } from '../../../ui';
+import { askOnce, type CaoyunJitanBuffNet, type CaoyunJitanNet, DOUBLE_TAP, type ItemData, Msg } from '../../../net';
+import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { ShipAltarTip } from './ShipAltarTip';
 
 const places = [1, 2, 3] as const;
@@ -30,6 +30,8 @@ export class ShipAltarPanel extends Panel {
   cnt = 0;
   maxCnt = 0;
   jisiCnt = 0;
+  /** What the player will get for his offering, until the answer comes. */
+  private back: ItemData | null = null;
 
   GC_CAOYUN_JITAN_QUERY(
     tag: number,
@@ -41,6 +43,8 @@ export class ShipAltarPanel extends Panel {
   ): void {
     // The player may have gone on to the other altar.
     if (!this.inStage() || tag !== this.ui.tab.selectedIndex + 1) return;
+    if (this.back && tag === this.tag && cnt > this.cnt) CenterBroadcast.show(this.back);
+    this.back = null;
     this.tag = tag;
     this.list = list;
     this.jitanBuffList = jitanBuffList;
@@ -108,7 +112,7 @@ export class ShipAltarPanel extends Panel {
     // The river is told of it as well, and may be closed by then.
     const give = () =>
       PanelManager.getPanel(PanelDefine.PANEL_ID_515)?.request(() => Msg.CG_CAOYUN_JITAN_DO(this.tag, offering.id));
-    askOnce('GC_CAOYUN_JITAN_QUERY', give, DOUBLE_TAP);
+    if (askOnce('GC_CAOYUN_JITAN_QUERY', give, DOUBLE_TAP)) this.back = offering.back;
   }
 
   private explain(place: number): void {
