@@ -238,6 +238,7 @@ export class ShenbingPanel extends Panel {
     } else if (status > 0) {
       this.showQuestion();
       boxHero.alpha = 0.5;
+      btnPutOn.visible = !boxHero.visible && !this.isCloseSkill;
     }
   }
 
