@@ -197,4 +197,10 @@ test('the server promotes, takes back and lets go', async () => {
   const { GC_FENJIE: preview } = await ask('CG_FENJIE', { type: 1, heroIndexList: [index] });
   const { GC_FENJIE: gone } = await ask('CG_FENJIE', { type: 2, heroIndexList: [index, index] });
   expect([gone.itemList, heroes.has(index)]).toEqual([preview.itemList, false]);
+
+  // The last one stays.
+  const beginner = await enter('new workshop');
+  const all = beginner.session.state(Roster).heroes;
+  await beginner.ask('CG_FENJIE', { type: 2, heroIndexList: [...all.keys()] });
+  expect(all.size).toBeGreaterThan(0);
 });

@@ -269,6 +269,10 @@ export const answers: Answers = {
     if (type !== PREVIEW && type !== RETIRE) return;
     const leaving = retiring(session, heroIndexList);
     if (leaving.length === 0) return;
+    if (leaving.length === session.state(Roster).heroes.size) {
+      announce(session, '至少须留下一名武将');
+      return;
+    }
     const legacies = leaving.map(legacyOf);
     if (type === RETIRE) {
       for (const { index } of leaving) session.state(Roster).dismiss(session, index);
