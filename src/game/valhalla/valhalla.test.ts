@@ -295,6 +295,10 @@ test('on the server a seat lifts a hero to the level of the strong ones, and giv
   const { GC_HERO_BAG_ADD: record } = await ask('CG_VALHALLA_GONGMING_PUTON_HERO', seat);
   expect([record.data.isGongMing, record.data.lv]).toEqual([1, 85]);
   expect(power()).toBeGreaterThan(before);
+  // A level of his own would be paid for nothing now.
+  const { lv } = hero;
+  await ask('CG_HERO_LEVEL_UP', { index: hero.index, op: 1 });
+  expect(hero.lv).toBe(lv);
   const { GC_VALHALLA_GONGMING_PUTOFF_HERO: left } = await ask('CG_VALHALLA_GONGMING_PUTOFF_HERO', seat);
   expect([left.gridInfo.cd, power()]).toEqual([3600, before]);
   expect((await ask('CG_VALHALLA_GONGMING_PUTON_HERO', seat)).GC_VALHALLA_GONGMING_PUTON_HERO).toBeUndefined();

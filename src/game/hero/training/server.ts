@@ -20,6 +20,7 @@ import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
+import { isSeated } from '../../valhalla/resonance/server';
 import { hasSkins } from '../skins/server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT, ITEM_EXP: EXPERIENCE } = ItemDefine;
@@ -208,6 +209,13 @@ class Supplies {
 
 const ownHero = (session: Session, index: number): Owned | undefined => session.state(Roster).get(index);
 
+/** In a seat of resonance he fights at the level of others: one of his own would be paid for nothing. */
+function isHeld(session: Session, hero: Owned): boolean {
+  if (!isSeated(session, hero)) return false;
+  announce(session, '武将正在英灵殿共鸣，卸下后方可升级');
+  return true;
+}
+
 export const canRise = (session: Session, hero: Owned) =>
   hero.star < MOST_STARS && starCost(hero).every(([id, count]) => countOf(session, id) >= count);
 
@@ -313,7 +321,7 @@ export const answers: Answers = {
 
   CG_HERO_LEVEL_UP(session, { index, op }) {
     const hero = ownHero(session, index);
-    if (!hero) return;
+    if (!hero || isHeld(session, hero)) return;
     if (hero.lv >= capOf(hero)) {
       if (hero.quality >= mostQuality(hero.id)) announce(session, '武将已达最高等级');
       return;
@@ -349,7 +357,8 @@ export const answers: Answers = {
 
   CG_HERO_UPGRADE_DO(session, { index }) {
     const hero = ownHero(session, index);
-    if (!hero || hero.lv < capOf(hero) || hero.quality >= mostQuality(hero.id) || !charge(session, upgradeCost(hero))) return;
+    if (!hero || hero.lv < capOf(hero) || hero.quality >= mostQuality(hero.id)) return;
+    if (isHeld(session, hero) || !charge(session, upgradeCost(hero))) return;
     session.state(Roster).change(session, index, { quality: hero.quality + 1 });
     did(session, 'heroQuality');
     // The client compares with what he has become.
