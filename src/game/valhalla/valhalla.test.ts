@@ -119,7 +119,10 @@ test('the statue names what is short, points first, and takes only heroes who ar
   }
   // Not before the next price is known.
   tap('btnUp');
-  expect([toast.mock.calls, names()]).toEqual([[['件170不足'], ['件139不足']], ['CG_VALHALLA_SHENGXIANG_UP']]);
+  expect([toast.mock.calls, names()]).toEqual([
+    [['件170不足'], ['件139不足']],
+    ['CG_VALHALLA_SHENGXIANG_QUERY', 'CG_VALHALLA_SHENGXIANG_UP'],
+  ]);
 
   const fit = { camp: 3, star: 2 };
   heroes([fit, fit, { camp: 3, star: 1 }, { ...fit, isGongMing: 1 }]);

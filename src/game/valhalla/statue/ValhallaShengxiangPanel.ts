@@ -178,6 +178,8 @@ export class ValhallaShengxiangPanel extends Panel {
     const short = shengXiangValue < points.cnt ? points : lacking([item])[0];
     if (short) CenterBroadcast.show(LangManager.getLangArg('{1}不足', [short.name]));
     else askOnce('GC_VALHALLA_SHENGXIANG_QUERY', () => Msg.CG_VALHALLA_SHENGXIANG_UP());
+    // The heroes may have earned more since he came.
+    if (short === points) Msg.CG_VALHALLA_SHENGXIANG_QUERY();
   }
 }
 

@@ -92,23 +92,38 @@ const fits = (session: Session, hero: Owned) => {
 export function isStatueReady(session: Session): boolean {
   const statue = session.state(Statue);
   if (statue.lv >= LAST) return false;
-  if (!isTierDue(statue)) return affords(session, costOf(statue));
+  if (!isTierDue(statue)) {
+    const [order, [, points]] = costOf(statue);
+    return affords(session, [order]) && statue.points + sumOf(earnings(session)) >= points;
+  }
   const heroes = [...session.state(Roster).heroes.values()].filter(hero => fits(session, hero));
   return heroes.length >= VICTIMS && affords(session, tierCost(statue));
 }
 
-/** What the heroes have earned since the player last looked. */
+const pious = (session: Session): Owned[] =>
+  strongest(session)
+    .slice(0, PIOUS)
+    .map(({ hero }) => hero);
+const spansOf = ({ since }: Statue) => Math.floor((now() - since) / SPAN);
+
+/** What each of them has earned since the player last looked. */
+function earnings(session: Session): number[] {
+  const spans = Math.min(spansOf(session.state(Statue)), MOST_SPANS);
+  return pious(session).map(({ star, lv }) => spans * (star + Math.ceil(lv / 10)));
+}
+
+const sumOf = (points: readonly number[]) => points.reduce((sum, each) => sum + each, 0);
+
 function collect(session: Session): void {
   const statue = session.state(Statue);
-  const spans = Math.floor((now() - statue.since) / SPAN);
-  if (spans === 0) return;
+  const spans = spansOf(statue);
+  if (spans < 1) return;
+  const earned = earnings(session);
+  const sum = sumOf(earned);
   statue.since += spans * SPAN;
-  const heroes = strongest(session).slice(0, PIOUS);
-  const earned = heroes.map(({ hero }) => Math.min(spans, MOST_SPANS) * (hero.star + Math.ceil(hero.lv / 10)));
-  const sum = earned.reduce((all, each) => all + each, 0);
   statue.points += sum;
   session.push('GC_VALHALLA_SHENGXIANG_ITEM_GET', {
-    heroList: heroes.map(({ hero }) => heroRecord(session, hero)),
+    heroList: pious(session).map(hero => heroRecord(session, hero)),
     itemList: earned,
     item: itemRecord(POINTS, sum),
   });
