@@ -1,12 +1,13 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { type Attrs, attrList, timesAttrs } from '../../../../server/attributes';
-import { affords, charge, purses, records } from '../../../../server/bag';
+import { affords, charge, give, purses, records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { heroRecord, type Owned, Roster, strongest } from '../../../../server/roster';
 import { heroOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
+import { investedInHimself } from '../../hero/training/server';
 import { isSeated } from '../resonance/server';
 
 const ORDER = 139;
@@ -170,6 +171,10 @@ export const answers: Answers = {
     }
     if (!charge(session, tierCost(statue))) return;
     for (const { index } of heroes) roster.dismiss(session, index);
+    // Whoever was trained leaves behind what that has cost, as in the workshop.
+    const back = heroes.flatMap(hero => [...investedInHimself(hero)]);
+    give(session, back);
+    if (back.length > 0) announce(session, '献身武将的培养材料已全部返还。');
     statue.tiers++;
     did(session, 'statue');
     session.push('GC_VALHALLA_SHENGXIANG_UP', {});
