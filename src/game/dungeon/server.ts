@@ -138,7 +138,7 @@ function monster(session: Session, formation: number): Side {
   const { role, fighters } = monsterSide(8 * formation);
   const [leader] = fighters;
   const lv = session.state(Player).level + formation;
-  return ofPower({ role, fighters: [{ ...leader, pos: 2, lv }] }, power * (0.3 + 0.03 * formation + 0.003 * formation ** 2));
+  return ofPower({ role, fighters: [{ ...leader, pos: 2, lv }] }, power * (0.3 + 0.03 * formation + 0.0018 * formation ** 2));
 }
 
 const bufferItem = (session: Session) =>
