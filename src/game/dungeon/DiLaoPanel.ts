@@ -242,6 +242,8 @@ export class DiLaoPanel extends Panel {
       words: '结束倒计时：{1}',
       format: Utils.toClockHMS,
       end: () => {
+        // What they show is gone with the day.
+        for (const dialog of [CommonBuyPanel, DilaoBoxPanel, DilaoMonsterPrePanel]) dialog.instance.close();
         this.close();
         // It must not go on with the team of another day.
         this.endRun(true);
