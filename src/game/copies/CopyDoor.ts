@@ -1,6 +1,6 @@
 import { Hero, LangManager, MySoundManager, RoleAttr } from '../../core';
 import { Event, view } from '../../engine';
-import { type CopyList, Msg } from '../../net';
+import { askOnce, type CopyList, Msg } from '../../net';
 import { CenterBroadcast, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView, rapidList } from '../../ui';
 import { features } from '../features';
 import { timeOf } from '../playList/PlayData';
@@ -52,7 +52,7 @@ export class CopyDoor extends Panel {
         ItemRewards: ({ lineGrid }, { showReward }) => lineGrid.show(showReward),
         ItemTime: ({ boxTime, txtTime, red, spot }, copy) => {
           const [words, seconds] = timeOf(copy);
-          countdown(txtTime, seconds > 0 ? this.toldAt + seconds * 1000 : 0, { words, box: boxTime });
+          countdown(txtTime, seconds > 0 ? this.toldAt + seconds * 1000 : 0, { words, box: boxTime, end: () => this.askAgain() });
           red.visible = copy.isRed === 1;
           spot.on(Event.CLICK, this, this.enter, [copy]);
           // Tutorials point at the copies by their numbers. The whole picture would hide its texts when lifted.
@@ -78,6 +78,11 @@ export class CopyDoor extends Panel {
 
   override onHide(manualClose: boolean): void {
     this.isLeft = !manualClose;
+  }
+
+  /** Several end at midnight. */
+  private askAgain(): void {
+    askOnce('GC_COPY_LIST_QUERY', () => this.request(() => Msg.CG_COPY_LIST_QUERY()));
   }
 
   GC_COPY_LIST_QUERY(list: readonly CopyList[]): void {
