@@ -17,6 +17,9 @@ import { CaveTrophyDialog } from './CaveTrophyDialog';
 const cave = CavePanel.instance;
 const IN_DIALOG = 0;
 
+/** A tap before the dialog came has led the player on: he would meet the next one meanwhile. */
+const halt = () => cave.map.hero?.stop();
+
 handle('CaveHandler', {
   GC_CAVE_COPY_LIST: (list, playCopy) => {
     CaveDoorPanel.instance.GC_CAVE_COPY_LIST(list, playCopy);
@@ -78,18 +81,32 @@ handle('CaveHandler', {
 
   GC_CAVE_MONSTER_LIST(...encounter) {
     if (!cave.isInCave) return;
-    // A tap before the dialog came has led him on: he would meet the next one during the fight.
-    cave.map.hero?.stop();
+    halt();
     CaveMonsterDialog.instance.GC_CAVE_MONSTER_LIST(...encounter);
   },
   GC_CAVE_HERO_LIST: (...page) => CaveSquad.GC_CAVE_HERO_LIST(...page),
-  GC_CAVE_HELP_HERO_QUERY: (id, heros, listID) => CaveHelpHeroDialog.instance.GC_CAVE_HELP_HERO_QUERY(id, heros, listID),
+  GC_CAVE_HELP_HERO_QUERY(id, heros, listID) {
+    halt();
+    CaveHelpHeroDialog.instance.GC_CAVE_HELP_HERO_QUERY(id, heros, listID);
+  },
   GC_CAVE_ITEM_GET_LIST: list => RewardCommonPanel.instance.show(list),
   GC_CAVE_ITEM_LIST: list => CaveHouqinDialog.instance.GC_CAVE_ITEM_LIST(list),
   GC_CAVE_BUFFER_LIST: list => CaveHouqinDialog.instance.GC_CAVE_BUFFER_LIST(list),
-  GC_CAVE_BUFFER_SELECT_LIST: (id, list) => CaveTrophyDialog.instance.GC_CAVE_BUFFER_SELECT_LIST(id, list),
+  GC_CAVE_BUFFER_SELECT_LIST(id, list) {
+    halt();
+    CaveTrophyDialog.instance.GC_CAVE_BUFFER_SELECT_LIST(id, list);
+  },
   GC_CAVE_BUFFER_SELECT() {},
-  GC_CAVE_SURE_TIP: (id, content, type) => CaveReaDialog.instance.show(id, content, type),
-  GC_CAVE_FIND_ITEM_QUERY: (...request) => CaveQADialog.instance.GC_CAVE_FIND_ITEM_QUERY(...request),
-  GC_CAVE_DATI_QUERY: (...question) => CaveQADialog.instance.GC_CAVE_DATI_QUERY(...question),
+  GC_CAVE_SURE_TIP(id, content, type) {
+    halt();
+    CaveReaDialog.instance.show(id, content, type);
+  },
+  GC_CAVE_FIND_ITEM_QUERY(...request) {
+    halt();
+    CaveQADialog.instance.GC_CAVE_FIND_ITEM_QUERY(...request);
+  },
+  GC_CAVE_DATI_QUERY(...question) {
+    halt();
+    CaveQADialog.instance.GC_CAVE_DATI_QUERY(...question);
+  },
 });

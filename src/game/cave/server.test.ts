@@ -8,7 +8,8 @@ import { Campaign, fights as march } from '../campaign/server';
 import type { Cell } from '../isometric/Grid';
 import { parseMap } from '../isometric/mapSource';
 import { PathFinder } from '../isometric/PathFinder';
-import { adventureOf, caveOf, isThere, nameOf, placeOf } from './adventure/server';
+import { adventureOf, begin, caveOf, isThere, nameOf, placeOf } from './adventure/server';
+import { playScene } from './scenes/server';
 import { fights } from './server';
 import { stories } from './stories';
 
@@ -150,6 +151,17 @@ test.each(stories.map(({ name }, i) => [name, i + 1] as const))(
     expect(guest.names).toContain('GC_CAVE_FINISH');
   },
 );
+
+test('two scenes at once follow one another, and each is finished', async () => {
+  const { ask, session } = await enter('hasty explorer');
+  begin(session, 1);
+  const finished: string[] = [];
+  for (const tell of ['first', 'second']) playScene(session, [{ tell }], () => finished.push(tell));
+  await ask('CG_CAVE_TALK_FINISH', { id: 1 });
+  expect(finished).toEqual([]);
+  await ask('CG_CAVE_TALK_FINISH', { id: 2 });
+  expect(finished).toEqual(['first', 'second']);
+});
 
 /** Six heroes whom everybody has soon, shieldmen in front. */
 const plain = [402022, 202021, 302021, 302022, 303023, 102022].map(heroOf);

@@ -53,9 +53,19 @@ export function playScene(session: Session, steps: readonly Step[], done: () => 
     return;
   }
   const stage = session.state(Stage);
+  for (const step of steps) change(session, step);
+  const { done: before } = stage;
+  if (before) {
+    // He has met two at once: the second scene follows, and what the first one was to bring is not lost.
+    stage.steps.push(...steps);
+    stage.done = () => {
+      before();
+      done();
+    };
+    return;
+  }
   stage.steps = [...steps];
   stage.done = done;
-  for (const step of steps) change(session, step);
   session.push('GC_CAVE_ROLE_LOCK', { isLock: 1 });
   next(session);
 }
