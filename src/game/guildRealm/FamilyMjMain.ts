@@ -29,15 +29,20 @@ export class FamilyMjMain extends Panel {
       if (moment > 0) timer.once(Math.max(moment - Date.now(), SECOND), this, ask);
       else timer.clear(this, ask);
     };
-    // The next season begins for those who wait here; others are not to miss any of it.
-    const goesOn = !isOver || (this.inStage() && phaseTime > Date.now());
+    // The next season begins for those who wait for it; others are not to miss any of it.
+    const goesOn = !isOver || (this.isAwaited && phaseTime > Date.now());
     askAt(goesOn ? phaseTime : 0, this.askPhase);
     askAt(this.inStage() ? staminaTime : 0, this.askStamina);
     if (this.inStage()) this.showState();
   }
 
+  /** The player is here, or looks at how the last contest has ended. */
+  private get isAwaited(): boolean {
+    return this.inStage() || features.FamilyMjTreasureFight?.inStage() === true;
+  }
+
   private askPhase(): void {
-    if (!RealmData.isOver || this.inStage()) Msg.CG_UNION_TERR_QUERY();
+    if (!RealmData.isOver || this.isAwaited) Msg.CG_UNION_TERR_QUERY();
   }
 
   private askStamina(): void {

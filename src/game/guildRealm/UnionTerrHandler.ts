@@ -8,6 +8,7 @@ import { RelicData } from './relic/RelicData';
 type Answers = Handlers['UnionTerrHandler'];
 
 const FOR_THE_DIALOG = 2;
+const EXPLORATION = 1;
 /** The phases in which nobody explores any more: the contest, and its end. */
 const CLOSED = [2, 3];
 const TAKES_PART = 1;
@@ -23,6 +24,7 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_QUERY(...state: Parameters<Answers['GC_UNION_TERR_QUERY']>): void {
     const [, , , , phase] = state;
     features.FamilyMjMain?.GC_UNION_TERR_QUERY(...state);
+    if (phase === EXPLORATION) features.FamilyMjTreasureFight?.prepareNext();
     if (!CLOSED.includes(phase) || !features.FamilyMjTreasure?.inStage()) return;
     features.FamilyMjTreasure.clickClose();
     toast('遗迹探索活动已结束！');

@@ -85,6 +85,13 @@ export class FamilyMjTreasureFight extends Panel {
     if (ContestData.isFighting || ContestData.isOver) Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
   }
 
+  /** A new season has begun: who still looks at the end of the last contest sees the next one prepared. */
+  prepareNext(): void {
+    if (!this.inStage() || !ContestData.isOver) return;
+    this.clearRoleList();
+    Msg.CG_UNION_TERR_WAR_QUERY();
+  }
+
   /** Nobody fights on the board any more, until the next duels are told. */
   clearRoleList(): void {
     this.duels.clearRoleList();
