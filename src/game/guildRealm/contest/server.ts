@@ -5,12 +5,13 @@ import { ownRole } from '../../../../server/player';
 import type { Partly } from '../../../../server/session';
 import { powerOfSide } from '../../../../server/sides';
 import type { ServerFields } from '../../../generated/net/fields';
+import { SEPARATOR } from '../../../net/separators';
 import { teamRecord } from '../../arena/server';
 import { showBattle } from '../../battle/server';
 import { speak, speakAs } from '../../chat/server';
 import { Guild, present } from '../../guild/members/server';
 import { energyOf, gather, isRunning, Phase, season, starsOf } from '../server';
-import { contestOf, foeOf, LINE_UP, momentOf, ownTeams, type Standing, settle, standings } from './war/server';
+import { contestOf, foeOf, LINE_UP, momentOf, ownTeams, PRIZE, type Standing, settle, standings } from './war/server';
 
 const SCREEN = 135;
 const SECOND = 1000;
@@ -217,7 +218,11 @@ export const answers: Answers = {
 
   CG_UNION_TERR_REWARD_QUERY(session, { type }) {
     const rewardLv = starsOf(energyOf(session));
-    session.push('GC_UNION_TERR_REWARD_QUERY', { rewardLv, isPillage: Number(type === RIVAL_CHEST) });
+    const isPillage = type === RIVAL_CHEST;
+    session.push('GC_UNION_TERR_REWARD_QUERY', { rewardLv, isPillage: Number(isPillage) });
+    // The client shows nothing of it.
+    const stake = isPillage ? '攻下此路，联盟宝藏增加{1}点能量' : '失守此路，联盟宝藏减少{1}点能量';
+    announce(session, [stake, PRIZE].join(SEPARATOR));
   },
 
   CG_UNION_TERR_WAR_INVITE(session) {

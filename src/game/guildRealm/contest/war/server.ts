@@ -16,7 +16,7 @@ const SEEKING = 10;
 const A_DUEL = 15;
 const LENGTH = seconds[Phase.CONTEST - 1];
 /** What a way is worth to the treasure. */
-const PRIZE = 30;
+export const PRIZE = 30;
 
 const UNDECIDED = -1;
 const LOST = 0;
