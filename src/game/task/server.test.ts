@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Bag } from '../../../server/bag';
 import { did, reached } from '../../../server/deeds';
 import { Player } from '../../../server/player';
@@ -34,6 +34,17 @@ test('deeds fulfil the tasks of the day and the week, whose activity opens boxes
   expect((await query(1)).list.slice(0, others.length + 1).map(({ desc }) => desc)).toEqual(
     [login, ...others].map(({ desc }) => desc),
   );
+});
+
+test('at midnight the rewards for staying begin anew, and the main screen hears of it', async () => {
+  const midnight = new Date(2026, 0, 6).getTime();
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: midnight - 3000 });
+  const { names, session } = await enter('night owl');
+  names.length = 0;
+  vi.advanceTimersByTime(5000);
+  expect(names).toContain('GC_ONLINE_REWARD_DATA');
+  session.end();
+  vi.useRealTimers();
 });
 
 test('a tap on a main task that is still open leads to where it is done', async () => {

@@ -79,6 +79,8 @@ export const answers: Answers = {
     const stay = session.state(Stay);
     stay.tell(session);
     session.every(SECOND, () => stay.pass());
+    // The main screen has hidden what was all claimed.
+    session.watch(today, () => stay.tell(session));
   },
 
   CG_ONLINE_REWARD_QUERY: session => session.state(Stay).tell(session),
