@@ -49,6 +49,8 @@ export class RewardNoticesPanel extends Panel {
   /** Ingots; 0 while no others can come. */
   private refreshNeed = 0;
   private freeCnt = 0;
+  /** When there are free refreshes again, in ms. */
+  private renewal = Infinity;
   /** What a bounty takes, and what the player has of it. */
   private qingbaoNeed = 0;
   private nowQingBao = 0;
@@ -119,7 +121,9 @@ export class RewardNoticesPanel extends Panel {
     this.isRefresh = false;
   }
 
-  GC_BARTASK_QUERY_BASE(...[, refresItem, refreshNeed, qingbaoNeed, nowQingBao, qingBaoMax, freeCnt, tequan]: Base): void {
+  GC_BARTASK_QUERY_BASE(
+    ...[refreshTime, refresItem, refreshNeed, qingbaoNeed, nowQingBao, qingBaoMax, freeCnt, tequan]: Base
+  ): void {
     this.refresItem = refresItem;
     this.refreshNeed = refreshNeed;
     this.qingbaoNeed = qingbaoNeed;
@@ -131,6 +135,7 @@ export class RewardNoticesPanel extends Panel {
     this.needShowTask = [];
     this.canRefresh = [];
     this.counted = Date.now();
+    this.renewal = refreshTime > 0 ? this.counted + refreshTime * 1000 : Infinity;
     this.showAnswer(() => this.updatePanel());
   }
 
@@ -239,6 +244,9 @@ export class RewardNoticesPanel extends Panel {
 
   private onTimer(): void {
     if (this.countDown()) this.list.updateItem();
+    if (Date.now() < this.renewal) return;
+    this.renewal = Infinity;
+    this.show();
   }
 
   /** By the clock: heroes are on their way also while another screen or another page is open. */
