@@ -57,7 +57,7 @@ export class JunZhuJJPanel extends Panel {
     const { ui, topList } = this;
     // The answer also says how many challenges are free.
     Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
-    countdown(ui.txtTime, this.seasonEnd, { over: Utils.toDateTwo(0) });
+    countdown(ui.txtTime, this.seasonEnd, { over: Utils.toDateTwo(0), end: () => this.show() });
     this.list.updateView(topList, 'top');
     showWinners(
       ui,

@@ -32,6 +32,13 @@ afterEach(() => {
   pass(5000);
 });
 
+test('whoever waits for the end of the season sees the next one', async () => {
+  await open(JunZhuJJPanel.instance, () => receive('GC_JJC_CROSS_QUERY', { leftSec: 3 }));
+  sent();
+  pass(5000);
+  expect(sent()).toEqual([['CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 0 }]]);
+});
+
 test('opponents: a free challenge without tickets leads to them; one out of each third, in turns', async () => {
   const editor = vi.fn();
   Object.assign(features, { ZZTeamShapePanel: { show: editor } });
