@@ -76,7 +76,7 @@ test('lords: teams of the defence change places with all their heroes', async ()
 test('teams: fought with friends, formed anew each season; others join when they are asked, and leave no trace when it is over', async () => {
   const season = 900_000 * 2_000_100;
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: season });
-  const { ask, session } = await enter('ally');
+  const { ask, names, session } = await enter('ally');
   const arena = () => ask('CG_JJC_CROSS_QUERY', { jjcType: 2 });
   const members = async () => (await arena()).GC_JJC_CROSS_TEAM_QUERY.member.map(({ roleBase }) => roleBase.uuid);
   const operate = (operCode: number, uuid = '') => ask('CG_JJC_CORSS_OPER_TEAM', { operCode, uuid });
@@ -91,6 +91,10 @@ test('teams: fought with friends, formed anew each season; others join when they
   const { memberAtk } = (await ask('CG_JJC_CROSS_RECORD_QUERY_LIST', { jjcType: 2, identityMax }))
     .GC_JJC_CROSS_RECORD_QUERY_LIST_TEAM;
   expect(memberAtk.map(({ roleBase }) => roleBase.uuid)).toEqual([other, own, friend]);
+  names.length = 0;
+  vi.setSystemTime(season + 200_000);
+  vi.advanceTimersByTime(1000);
+  expect(names, 'once a challenge has come back').toContain('GC_JJC_CROSS_TEAM_QUERY');
   // While it fights nobody comes or goes.
   await operate(operations.TEAM_OPER_DISS);
   expect(await members()).toHaveLength(3);

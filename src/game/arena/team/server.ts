@@ -32,6 +32,7 @@ import { formingTeams, nearby, rankedTeams, type Team, teamNear, teamPoints } fr
 import {
   arena,
   CHALLENGES,
+  challengesLeft,
   current,
   DEFENCE,
   GROWTH,
@@ -141,8 +142,8 @@ export const fights: Feature['fights'] = {
 
 export const dots: Feature['dots'] = {
   [RoleSystemId.ROLE_SYSTEM_ID10009](session) {
-    const { isRanked, leader, challenges } = session.state(TeamContest);
-    return isRanked && leader === OWN && challenges > 0;
+    const contest = session.state(TeamContest);
+    return contest.isRanked && contest.leader === OWN && challengesLeft(contest) > 0;
   },
 };
 export const plays: Feature['plays'] = {
@@ -171,6 +172,10 @@ export const answers: Answers = {
     session.watch(
       () => applicants(session).map(({ uuid }) => uuid),
       () => tellApplicants(session),
+    );
+    session.watch(
+      () => challengesLeft(session.state(TeamContest)),
+      () => tellTeam(session),
     );
   },
 

@@ -78,6 +78,9 @@ export const arena: Arena<TeamContest> = {
 
 export const isRunning = () => phaseOf(arena.phases).phase === 0;
 
+/** They come back also while nobody looks. */
+export const challengesLeft = ({ challenges, refilled }: TeamContest): number => regrown(challenges, refilled, GROWTH)[0];
+
 /** With a new season every team has to enter anew. Whoever has followed another leader is free: later he cannot leave. */
 export function current(session: Session): TeamContest {
   const { round } = session.state(TeamContest);
