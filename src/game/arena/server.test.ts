@@ -122,6 +122,11 @@ test('teams: fought with friends, formed anew each season; others join when they
   vi.advanceTimersByTime(40_000);
   expect(pushed.mock.calls.map(([name]) => name)).not.toContain('GC_JJC_CROSS_QUERY_TEAM');
   expect((await arena()).GC_JJC_CROSS_QUERY_TEAM.ownRank).toBeGreaterThan(0);
+  // There he has fought as well. He need not come for the prizes; those of the first season are there already.
+  vi.setSystemTime(season + 2_700_000);
+  vi.advanceTimersByTime(1000);
+  const { list: mails } = (await ask('CG_MAIL_QUERY', { type: 1 })).GC_MAIL_QUERY;
+  expect(mails.filter(({ senderName }) => senderName === '组队竞技赛季奖励')).toHaveLength(2);
   session.end();
   vi.useRealTimers();
 });

@@ -101,6 +101,14 @@ export function contestOf<Kept extends Contest>(session: Session, arena: Arena<K
   return contest;
 }
 
+/** Its prizes come at the end of a season, wherever the player is then. Whoever has never been there is left out. */
+export function awaitEnd<Kept extends Contest>(session: Session, { state, phases }: Arena<Kept>, end: () => void): void {
+  session.every(1000, () => {
+    const { round } = session.state(state);
+    if (round && round !== phaseOf(phases).round) end();
+  });
+}
+
 const rankIn = <Kept extends Contest>(session: Session, contest: Kept, { rankOf }: Arena<Kept>): number =>
   rankOf ? rankOf(session, contest) : ownPlace(standing(session, contest)).rank;
 

@@ -14,7 +14,19 @@ import { loveIcons } from '../../confidant/server';
 import { sidesOf } from '../../lineup/server';
 import { send } from '../../mail/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
-import { type Arena, around, boxesFor, Contest, contestOf, pointsOf, prizesOf, settle, standing, tierRecords } from '../server';
+import {
+  type Arena,
+  around,
+  awaitEnd,
+  boxesFor,
+  Contest,
+  contestOf,
+  pointsOf,
+  prizesOf,
+  settle,
+  standing,
+  tierRecords,
+} from '../server';
 
 const FIGHT = 2;
 const DEFENCE = 3;
@@ -123,11 +135,7 @@ function tell(session: Session): void {
 
 export const answers: Answers = {
   /** With a new season the old one's standing is over, also for who looks at it. */
-  CG_ASK_LOGIN: session =>
-    session.watch(
-      () => phaseOf(arena.phases).round,
-      () => tell(session),
-    ),
+  CG_ASK_LOGIN: session => awaitEnd(session, arena, () => tell(session)),
 
   CG_JJC_QUERY: tell,
 

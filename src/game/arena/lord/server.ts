@@ -13,6 +13,7 @@ import { BillboardDefine } from '../../ranking/BillboardDefine';
 import {
   type Arena,
   around,
+  awaitEnd,
   BETWEEN_SEASONS,
   boutRecords,
   boxesFor,
@@ -138,6 +139,8 @@ export const deeds: Feature['deeds'] = { lordArena: ['挑战君主{1}次', PANEL
 export const path: Feature['path'] = [[42, 'lordArena', 1, '列出三队人马，挑战一位君主']];
 
 export const answers: Answers = {
+  CG_ASK_LOGIN: session => awaitEnd(session, arena, () => current(session)),
+
   CG_JJC_CROSS_QUERY(session, { jjcType, isLast }) {
     if (jjcType !== LORDS) return;
     const contest = current(session);

@@ -14,6 +14,7 @@ import { hasSaved, isQuick } from '../../lineup/server';
 import { BillboardDefine } from '../../ranking/BillboardDefine';
 import { ALLIES } from '../kinds';
 import {
+  awaitEnd,
   BETWEEN_SEASONS,
   boutRecords,
   boxesFor,
@@ -168,6 +169,7 @@ export const path: Feature['path'] = [[45, 'joinTeam', 1, '结交两位主公，
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
+    awaitEnd(session, arena, () => current(session));
     session.every(1000, () => decide(session));
     session.watch(
       () => applicants(session).map(({ uuid }) => uuid),

@@ -54,6 +54,8 @@ export function submit(session: Session): void {
   const contest = session.state(TeamContest);
   contest.isRanked = true;
   contest.points = startPoints(session, arena);
+  // Any other leader does the challenging himself.
+  contest.hasFought = contest.leader !== OWN;
 }
 
 /** Who wants to join: others of his strength, some time after the team was founded. */
