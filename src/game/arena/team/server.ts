@@ -69,6 +69,11 @@ const asLeader: Record<number, (session: Session, contest: TeamContest, uuid: st
   [TEAM_OPER_DISS]: session => leave(session, '队伍已解散'),
   [TEAM_OPER_SUBMIT](session, { members }) {
     if (members.length !== MOST) return;
+    // It would be out of the next season at once.
+    if (!isRunning()) {
+      announce(session, BETWEEN_SEASONS);
+      return;
+    }
     submit(session);
     tellSeason(session);
     tellTeam(session);

@@ -72,7 +72,9 @@ export const tellApplicants = (session: Session) =>
   session.push('GC_JJC_CROSS_QUEST_APPLY_LIST', { member: applicants(session).map(player => ({ roleBase: roleOf(player) })) });
 
 export function invite(session: Session, uuid: string): void {
-  if (loners.some(player => player.uuid === uuid)) session.state(TeamContest).invited.set(uuid, now() + DECISION);
+  if (!loners.some(player => player.uuid === uuid)) return;
+  session.state(TeamContest).invited.set(uuid, now() + DECISION);
+  announce(session, '邀请已发出');
 }
 
 /** Those invited make up their minds; other leaders fill their teams, and enter the season. */
