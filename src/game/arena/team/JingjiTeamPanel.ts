@@ -34,7 +34,7 @@ export class JingjiTeamPanel extends Panel {
   /** Opens when the answer comes. */
   show(type: number): void {
     this.type = type;
-    Msg.CG_JJC_CROSS_QUERY(type, 0);
+    this.request(() => Msg.CG_JJC_CROSS_QUERY(type, 0));
   }
 
   GC_JJC_CROSS_QUERY_TEAM(
@@ -52,7 +52,7 @@ export class JingjiTeamPanel extends Panel {
     this.ownJifen = ownJifen;
     this.topList = topList;
     this.leftTime = Date.now() + leftSec * 1000;
-    this.openAnew();
+    this.showAnswer();
   }
 
   /** The player's team has changed. */
@@ -96,7 +96,7 @@ export class JingjiTeamPanel extends Panel {
     this.list.updateView(topList, 'top');
     ui.txtPointsOwn.text = LangManager.getLang('积分：') + this.ownJifen;
     ui.txtPowerOwn.text = Utils.numberFix(this.ownZDL);
-    countdown(ui.txtTime, this.leftTime, { end: () => Msg.CG_JJC_CROSS_QUERY(type, 0) });
+    countdown(ui.txtTime, this.leftTime, { end: () => this.show(type) });
     showWinners(
       ui,
       topList.slice(0, 3).map(({ member, jifen }) => {
