@@ -69,7 +69,8 @@ export class TrailDialog extends Panel {
     ui.figure.play(Action.ATTACT1, false);
     countdown(ui.txtTime, this.leftTime, {
       words: `${LangManager.getLang('剩余时间：')}{1}`,
-      end: () => this.next(),
+      // At midnight the next trial begins.
+      end: () => this.show(),
     });
     ui.txtRank.text = nowRank || '未上榜';
     ui.txtHurt.text = maxHurt > 0 ? Utils.numberFix(maxHurt) : '无';
@@ -80,11 +81,6 @@ export class TrailDialog extends Panel {
 
   override onHide(): void {
     for (const i of bonuses) Tween.clearAll(this.ui[`imgUp${i}`]);
-  }
-
-  /** At midnight the next trial begins. What the player has opened over this one stays there. */
-  private next(): void {
-    if (!this.isCovered()) this.show();
   }
 
   private showBonus(index: (typeof bonuses)[number]): void {
