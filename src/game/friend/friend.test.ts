@@ -239,6 +239,9 @@ test('the local server: friends, a boss that is beaten, and blessings that help 
   const own = { combatType: 8, param: 'local-hunter' };
   const hunted = await ask('CG_COMBAT_BEGIN', own);
   expect(hunted.GC_COMBAT_BEGIN).toBeDefined();
+  // He stands up to a few fights, whoever comes.
+  const { GC_FRIEND_BOSS_SWEEP_RES } = await ask('CG_COMBAT_BEGIN', { combatType: 8, param: 'local-hunter|3' });
+  expect(GC_FRIEND_BOSS_SWEEP_RES.items).toHaveLength(4);
   expect((await ask('CG_COMBAT_BEGIN', own)).GC_CHAT_PAOMA.item.msg).toBe('boss已经被击杀');
 
   const duel = await ask('CG_COMBAT_BEGIN', { combatType: 7, param: uuid });

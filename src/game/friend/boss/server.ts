@@ -6,7 +6,8 @@ import { leftToday, now, today } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { ownRole, Player } from '../../../../server/player';
 import { ownPlace, ranking } from '../../../../server/ranking';
-import { bossSide } from '../../../../server/sides';
+import { ownPower } from '../../../../server/roster';
+import { bossSide, ofPower } from '../../../../server/sides';
 import { type Rival, rivalOf } from '../../../../server/world';
 import { itemRecord } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -21,6 +22,10 @@ const STAMINA_EVERY = 180;
 const SEARCH_EVERY = 20;
 /** A friend's boss stays for so long. */
 const ROUND = 1800;
+/** How strong a boss is, measured by the player: it takes him a few fights. */
+const HARDNESS = 3;
+/** The first places of a day are to take more than a handful of fights. */
+const HURT_FOR_A_POINT = 5000;
 const REWARDS: [finder: Pieces[number], killer: Pieces[number]] = [
   [ITEM_ZHAOJINLIN, 2],
   [ITEM_ZUANSHI, 60],
@@ -40,8 +45,8 @@ class Hunt {
   spent = 0;
   /** From when on the spent stamina comes back. */
   since = 0;
-  /** What he has done to each boss, by its owner and round. */
-  damage = new Map<string, number>();
+  /** The share of its life that he has taken from each boss, by its owner and round. */
+  wounds = new Map<string, number>();
   /** The day whose points have not been paid yet. */
   day = 0;
   points = 0;
@@ -78,18 +83,18 @@ const keyOf = (uuid: string) => `${uuid} ${roundOf(uuid)}`;
 export function bossOf(session: Session, uuid: string): { level: number; side: Side; left: number } | null {
   const hunt = session.state(Hunt);
   const rival = rivalOf(uuid);
-  // Of his friends every third has one.
-  const level = rival ? ((rival.number + roundOf(uuid)) % 3 === 0 ? rival.lv : 0) : hunt.level;
+  // Of his friends every third has one. His own grows with him: he must not outgrow it.
+  const level = rival ? ((rival.number + roundOf(uuid)) % 3 === 0 ? rival.lv : 0) : hunt.level && session.state(Player).level;
   if (level === 0) return null;
-  const side = bossSide(level);
+  const side = ofPower(bossSide(level), ownPower(session) * HARDNESS);
   const [boss] = side.fighters;
   const others = rival ? (now() % ROUND) / ROUND / 2 : 0;
-  const left = Math.round(boss.hp * (1 - others)) - (hunt.damage.get(keyOf(uuid)) ?? 0);
+  const left = Math.round(boss.hp * (1 - others - (hunt.wounds.get(keyOf(uuid)) ?? 0)));
   return left > 0 ? { level, side: { ...side, fighters: [{ ...boss, hpNow: left }] }, left } : null;
 }
 
 /** The highest level at which a player may attack a boss of this level. */
-const levelFor = (level: number) => Math.min(level + 40, 200);
+const levelFor = (level: number) => level + 40;
 
 function tellBoss(session: Session, ownUuid: string): void {
   const boss = bossOf(session, ownUuid);
@@ -139,19 +144,24 @@ const bossFight: Fight = {
   ended(session, [battle], param) {
     const [uuid, count] = targetOf(param);
     const hunt = session.state(Hunt);
-    const { left } = bossOf(session, uuid)!;
+    const { left, side } = bossOf(session, uuid)!;
     const hurt = Math.min(hurtIn(battle) * count, left);
+    const isDead = hurt === left;
     hunt.spend(count);
-    for (const key of hunt.damage.keys()) if (key !== keyOf(key.split(' ')[0])) hunt.damage.delete(key);
-    hunt.damage.set(keyOf(uuid), (hunt.damage.get(keyOf(uuid)) ?? 0) + hurt);
-    const points = Math.max(1, Math.round(hurt / 1000));
+    for (const key of hunt.wounds.keys()) if (key !== keyOf(key.split(' ')[0])) hunt.wounds.delete(key);
+    hunt.wounds.set(keyOf(uuid), isDead ? 1 : (hunt.wounds.get(keyOf(uuid)) ?? 0) + hurt / side.fighters[0].hp);
+    const points = Math.max(1, Math.round(hurt / HURT_FOR_A_POINT));
     hunt.points += points;
     did(session, 'hunt', count);
-    const loot: Pieces = [[ITEM_GOLD, 3000 * count], [ITEM_JINJIEGUO, 20 * count], ...(hurt === left ? [REWARDS[1]] : [])];
+    const isFinder = !rivalOf(uuid);
+    const loot: Pieces = [
+      [ITEM_GOLD, 3000 * count],
+      [ITEM_JINJIEGUO, 20 * count],
+      ...(isDead ? REWARDS.slice(isFinder ? 0 : 1) : []),
+    ];
     give(session, loot);
-    if (hurt === left && !rivalOf(uuid)) {
-      give(session, [REWARDS[0]]);
-      hunt.damage.delete(keyOf(uuid));
+    if (isDead && isFinder) {
+      hunt.wounds.delete(keyOf(uuid));
       hunt.level = 0;
     }
     tellBoss(session, uuid);
@@ -240,8 +250,9 @@ export const answers: Answers = {
 
   /** The others leave the player's own boss to him. */
   CG_FRIEND_BOSS_BOARD(session, { uuid }) {
-    const own = session.state(Hunt).damage.get(keyOf(uuid)) ?? 0;
-    const list = own > 0 ? [{ roleBase: ownRole(session), hurt: own }] : [];
+    const own = session.state(Hunt).wounds.get(keyOf(uuid)) ?? 0;
+    const [{ hp }] = bossOf(session, uuid)?.side.fighters ?? [{ hp: 0 }];
+    const list = own * hp > 0 ? [{ roleBase: ownRole(session), hurt: Math.round(own * hp) }] : [];
     session.push('GC_FRIEND_BOSS_BOARD', { ownUuid: uuid, list });
   },
 
