@@ -7,6 +7,7 @@ import { MailPanel } from './MailPanel';
 import { MailReadPanel } from './MailReadPanel';
 import { MailWritePanel } from './MailWritePanel';
 import './MailHandler';
+import { send } from './server';
 import '../role/RoleHandler';
 import '../roleSystem/RoleSystemHandler';
 
@@ -148,6 +149,15 @@ test('the local server hands out attachments once', async () => {
   for (let i = 0; i < 2; i++) Msg.CG_MAIL_GET('season');
   await settle();
   expect(BagData.getCountByID(123)).toBe(before + 5);
+});
+
+test('whoever is at his mailbox sees what comes', async () => {
+  const session = await logIn();
+  await open(mailbox, () => mailbox.show());
+  send(session, '捷报', '大捷', []);
+  session.compare();
+  await settle();
+  expect(texts(mailbox.ui.panelMails)).toContain('捷报');
 });
 
 test('claiming all shows what came, also the money that is told after the list', async () => {

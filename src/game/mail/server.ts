@@ -102,6 +102,8 @@ class Post {
   since = now();
   /** Number of the last mail that a feature has sent. */
   last = 0;
+  /** Which mails the player has looked at last. */
+  type = SYSTEM;
 
   /** What the others are going to answer, and when. */
   replies: { at: number; from: number; content: string }[] = [];
@@ -185,9 +187,20 @@ function tick(session: Session): void {
 }
 
 export const answers: Answers = {
-  CG_ASK_LOGIN: session => session.every(1000, () => tick(session)),
+  CG_ASK_LOGIN(session) {
+    session.every(1000, () => tick(session));
+    // Whoever is at his mailbox sees what comes.
+    session.watch(
+      () => session.state(Post).last,
+      () => session.state(Post).tell(session, session.state(Post).type),
+    );
+  },
 
-  CG_MAIL_QUERY: (session, { type }) => session.state(Post).tell(session, type),
+  CG_MAIL_QUERY(session, { type }) {
+    const post = session.state(Post);
+    post.type = type;
+    post.tell(session, type);
+  },
 
   CG_MAIL_READ(session, { uuid }) {
     const post = session.state(Post);
