@@ -139,7 +139,7 @@ export class GiftPanel extends Panel {
     if (!pack) return;
     ui.rewards.show(pack.reward);
     ui.pay.show(pack.buyItem, false);
-    countdown(ui.txtTime, this.toldAt + pack.leftTime * SECOND, { words: '{1}后消失' });
+    countdown(ui.txtTime, this.toldAt + pack.leftTime * SECOND, { words: '{1}后消失', end: () => this.close() });
   }
 }
 
