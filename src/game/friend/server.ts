@@ -65,14 +65,18 @@ function befriend(session: Session, uuid: string): void {
   session.push('GC_FRIEND_ADD', { friend: listOf(session, [uuid])[0] });
 }
 
+/** Whether he can have one more. If not, he is told so. */
+function hasRoom(session: Session): boolean {
+  const isFull = session.state(Friends).friends.length >= MOST_FRIENDS;
+  if (isFull) announce(session, '好友已满');
+  return !isFull;
+}
+
 function agree(session: Session, uuids: readonly string[]): void {
-  const { friends, requests } = session.state(Friends);
+  const { requests } = session.state(Friends);
   for (const uuid of uuids.filter(uuid => requests.includes(uuid)))
-    if (friends.length < MOST_FRIENDS) befriend(session, uuid);
-    else {
-      announce(session, '好友已满');
-      return;
-    }
+    if (hasRoom(session)) befriend(session, uuid);
+    else return;
 }
 
 function refuse(session: Session, uuid: string): void {
@@ -143,8 +147,11 @@ export const answers: Answers = {
     session.push('GC_FRIEND_FIND', { friendList: found.slice(0, MOST_FRIENDS).map(rival => friendOf(session, rival)) });
   },
 
-  CG_FRIEND_ADD: (session, { uuid }) => ask(session, uuid),
+  CG_FRIEND_ADD(session, { uuid }) {
+    if (hasRoom(session)) ask(session, uuid);
+  },
   CG_FRIEND_REQUEST_ALL(session) {
+    if (!hasRoom(session)) return;
     for (const uuid of session.state(Friends).recommended) ask(session, uuid);
   },
   CG_FRIEND_AGREE: (session, { uuid }) => agree(session, [uuid]),
