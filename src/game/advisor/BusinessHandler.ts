@@ -4,16 +4,19 @@ import { ConsultantJiBanPanel } from './bonds/ConsultantJiBanPanel';
 import { ConsultantAutoSelectPanel } from './ConsultantAutoSelectPanel';
 import { ConsultantPanel } from './ConsultantPanel';
 import { Hall } from './Hall';
+import { ConsultantJiJiuPanel } from './learning/ConsultantJiJiuPanel';
 import { ConsultantXueShiPanel } from './learning/ConsultantXueShiPanel';
 import { ConsultantXueShiUpPanel } from './learning/ConsultantXueShiUpPanel';
 import { Recruiting } from './Recruiting';
 
 const hall = ConsultantPanel.instance;
+const rescue = ConsultantJiJiuPanel.instance;
 
 handle('BusinessHandler', {
   GC_BUSINESS_ADVISOR_QUERY(list, tempList, detail) {
     if (!Hall.GC_BUSINESS_ADVISOR_QUERY(list, tempList, detail)) return;
     hall.refresh();
+    if (rescue.inStage()) rescue.openAnew();
     Recruiting.goOn();
   },
 

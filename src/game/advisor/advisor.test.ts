@@ -13,6 +13,7 @@ import { ConsultantFirstGetPanel } from './candidates/ConsultantFirstGetPanel';
 import { ConsultantFirstPanel } from './candidates/ConsultantFirstPanel';
 import { ConsultantGoodPanel } from './candidates/ConsultantGoodPanel';
 import { Hall } from './Hall';
+import { ConsultantJiJiuPanel } from './learning/ConsultantJiJiuPanel';
 import { Recruiting } from './Recruiting';
 
 const hall = ConsultantPanel.instance;
@@ -256,4 +257,15 @@ test('from the main screen the hall can be played', async () => {
   expect([ConsultantFirstPanel, ConsultantGoodPanel, ConsultantFirstGetPanel].some(({ instance }) => instance.inStage())).toBe(
     true,
   );
+});
+
+test('who waits for the next flag sees it come', async () => {
+  const session = await logIn('physician');
+  await open(hall);
+  await open(ConsultantJiJiuPanel.instance, () => tap('imgJiJiu'));
+  const flags = () => [hall.ui.txtCnt2.text, ConsultantJiJiuPanel.instance.ui.txtGain.text];
+  expect(flags()).toEqual(['2', '+2']);
+  pass(200_000);
+  session.compare();
+  expect(flags()).toEqual(['3', '+3']);
 });

@@ -274,6 +274,15 @@ export const deeds: Feature['deeds'] = { advisor: ['选拔幕僚{1}名', PANEL] 
 export const path: Feature['path'] = [[14, 'advisor', 2, '选拔幕僚{1}名']];
 
 export const answers: Answers = {
+  /** Who waits in the hall sees the next flag come. The same message leads to the next decision, which has its own time. */
+  CG_ASK_LOGIN(session) {
+    const office = session.state(Office);
+    session.watch(
+      () => Math.floor(office.rescued / RESCUE.people),
+      () => office.waiting.length === 0 && office.news.length === 0 && tell(session),
+    );
+  },
+
   CG_BUSINESS_ADVISOR_QUERY(session) {
     tellNews(session);
     tell(session);
