@@ -77,7 +77,9 @@ export class StockMemorialGate extends Panel {
 
   GC_PAIFANG_GET(id: number): void {
     const reward = this.rewardArray.find(reward => reward.id === id);
-    if (reward) reward.state = TAKEN;
+    if (!reward) return;
+    reward.state = TAKEN;
+    CenterBroadcast.showItem([reward.item]);
     if (this.inStage()) this.barProgress(this.matchCnt);
   }
 
