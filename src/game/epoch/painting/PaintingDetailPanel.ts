@@ -19,7 +19,7 @@ export class PaintingDetailPanel extends Panel {
 
   private painting!: WallPaintNet;
   private needItem: ItemData[] = [];
-  private reward: ItemData[] = [];
+  reward: ItemData[] = [];
   private needEpoch = 0;
   private isPlaying = false;
   private isEarly = false;

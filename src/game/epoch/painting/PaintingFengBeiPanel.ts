@@ -1,6 +1,6 @@
 import { Event, Handler, view } from '../../../engine';
 import { askOnce, handle, Msg, Pages, type WallPaintTask } from '../../../net';
-import { Panel } from '../../../ui';
+import { CenterBroadcast, Panel } from '../../../ui';
 import './PaintingFengBeiItem';
 import type { PaintingFengBeiItem } from './PaintingFengBeiItem';
 
@@ -21,8 +21,15 @@ export class PaintingFengBeiPanel extends Panel {
   GC_BUSINESS_WALLPAINT_TASK_QUERY(isEnd: number, part: readonly WallPaintTask[]): void {
     const list = this.pages.add(part, isEnd);
     if (!list) return;
+    if (this.inStage()) this.showGains(list);
     this.dataList = list.sort((a, b) => b.status - a.status);
     this.showAnswer();
+  }
+
+  /** What was paid for since the last answer has gone on to its next step. */
+  private showGains(list: readonly WallPaintTask[]): void {
+    const paid = this.dataList.filter(({ id, lv }) => list.some(task => task.id === id && task.lv > lv));
+    for (const { item } of paid) CenterBroadcast.showItem(item);
   }
 
   override onFirst(): void {

@@ -1,7 +1,7 @@
 import { HelpDefine } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { type Handlers, handle, Msg, type WallPaintNet } from '../../../net';
-import { CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
+import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { PaintingDetailPanel } from './PaintingDetailPanel';
 import { PaintingFengBeiPanel } from './PaintingFengBeiPanel';
 import './PaintingItem';
@@ -50,6 +50,8 @@ export class PaintingPanel extends Panel {
 
   GC_BUSINESS_WALLPAINT_QUERY(statusList: Answer[0], list: readonly WallPaintNet[], taskRed: number): void {
     const dialog = PaintingDetailPanel.instance;
+    const isDrawn = statusList.some(({ lv }, i) => lv > (this.statusList[i]?.lv ?? lv));
+    if (isDrawn && dialog.inStage()) CenterBroadcast.showItem(dialog.reward);
     if (dialog.inStage()) dialog.close();
     this.statusList = statusList;
     if (!this.initFlag) return;
