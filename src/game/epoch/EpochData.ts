@@ -1,4 +1,5 @@
 import { type EpochNeedNet, type Handlers, handle, type ItemData } from '../../net';
+import { CenterBroadcast } from '../../ui';
 import { features } from '../features';
 
 /** The last epoch in which the city is still a fenced village. */
@@ -33,6 +34,10 @@ export class EpochData {
   static GC_BUSINESS_EPOCH_QUERY(...state: Parameters<Handlers['BusinessHandler']['GC_BUSINESS_EPOCH_QUERY']>): void {
     const [curEpoch, curProgress, ech, eco, pop, terr, mili, zone, status, dayReward, isDot, billboardDot] = state;
     const [curGroup, isCanUpEpoch] = state.slice(12) as [number, number];
+    const before = [EpochData.ech, EpochData.eco, EpochData.pop, EpochData.terr, EpochData.mili];
+    [ech, eco, pop, terr, mili].forEach(([need], i) => {
+      if (before[i][0]?.status === 1 && need?.status === 2) CenterBroadcast.showItem(need.item);
+    });
     EpochData.curEpoch = curEpoch;
     EpochData.curGroup = curGroup;
     EpochData.curProgress = curProgress;
