@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { countOf, give } from '../../../../server/bag';
 import { Player } from '../../../../server/player';
 import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
@@ -94,4 +95,19 @@ test('in the local world people come as long as there is room, faster with a sub
   player.set(session, { POP: 1000, POPMAX: 1000 });
   expect(await details()).toMatchObject({ popFlow: 5, popNum: 0 });
   expect((await ask('CG_BUSINESS_OP', { id: 13, op: 10 })).GC_BUSINESS_POP_PUSH_QUERY).toMatchObject({ cnt: 1, leftTime: 300 });
+});
+
+test('papers that nobody finds room with are not used up', async () => {
+  const { ask, session } = await enter('new scribe');
+  const paper = 322;
+  give(session, [[paper, 4]]);
+  session.state(Player).set(session, { POP: 100, POPMAX: 160 });
+  const left = async () => {
+    await ask('CG_ITEM_USE', { id: paper, cnt: 3 });
+    return [countOf(session, paper), session.state(Player).attrs.POP];
+  };
+  expect([await left(), await left()]).toEqual([
+    [2, 160],
+    [2, 160],
+  ]);
 });

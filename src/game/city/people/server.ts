@@ -1,5 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
-import { countOf, pay } from '../../../../server/bag';
+import { announce } from '../../../../server/announce';
+import { countOf, give, pay, records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { improvement } from '../../../../server/improvements';
@@ -37,6 +38,8 @@ class People {
   pushedUntil = 0;
   /** The kinds that have settled, by number. */
   settled: number[] = [];
+  /** While the last word about it still runs by, it isn't said again. */
+  #toldFull = 0;
 
   begin(session: Session): void {
     if (session.isNew) return;
@@ -44,6 +47,13 @@ class People {
     // One kind still waits to be let in.
     const next = kinds.findIndex(kind => kind.group === group);
     this.settled = kinds.flatMap((kind, i) => (kind.group <= group && i !== next ? [i + 1] : []));
+  }
+
+  tellFull(session: Session): void {
+    if (now() < this.#toldFull) return;
+    this.#toldFull = now() + 5;
+    const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
+    announce(session, POP < POPMAX ? '住所已满，请先升级住所' : '人口已满，请先提升个人等级');
   }
 }
 
@@ -98,7 +108,20 @@ function arrive(session: Session, seconds: number): Pieces {
   return settled > 0 ? [[RENKOU, settled]] : [];
 }
 
-uses.set(PAPER.id, (session, count) => void settle(session, PAPER.people * count));
+/** Papers for whom there is no room stay with the player. Returns how many people have settled. */
+function takePapers(session: Session, count: number): number {
+  const used = Math.min(Math.ceil(freeBeds(session) / PAPER.people), count);
+  if (used < count) {
+    give(session, [[PAPER.id, count - used]]);
+    session.state(People).tellFull(session);
+  }
+  return used > 0 ? settle(session, PAPER.people * used) : 0;
+}
+
+uses.set(PAPER.id, (session, count) => {
+  const settled = takePapers(session, count);
+  if (settled > 0) session.push('GC_SUIPIAN_SUMMON', { list: records([[RENKOU, settled]]) });
+});
 
 /** 0 not yet, 1 ready to settle, 2 settled. */
 function statusOf(session: Session, id: number): number {
@@ -185,7 +208,7 @@ export const answers: Answers = {
         return;
 
       case ResidenceOp.USE_PAPER:
-        if (freeBeds(session) > 0 && pay(session, [[PAPER.id, 1]])) settle(session, PAPER.people);
+        if (pay(session, [[PAPER.id, 1]])) takePapers(session, 1);
         break;
       case ResidenceOp.SWITCH_RECRUITING:
         people.isRecruiting = !people.isRecruiting && isRegistered(session);
@@ -198,7 +221,7 @@ export const answers: Answers = {
         people.usesPapers = !people.usesPapers;
         break;
       case ResidenceOp.ADD_PEOPLE:
-        settle(session, AT_ONCE);
+        if (settle(session, AT_ONCE) === 0) people.tellFull(session);
         break;
       default:
         return;
