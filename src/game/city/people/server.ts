@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
-import { countOf, give, pay, records } from '../../../../server/bag';
+import { charge, countOf, give, pay, records } from '../../../../server/bag';
 import { now } from '../../../../server/clock';
 import { did, done, reached } from '../../../../server/deeds';
 import { improvement } from '../../../../server/improvements';
@@ -140,7 +140,7 @@ function tellBook(session: Session): void {
 function push(session: Session): void {
   const people = session.state(People);
   const cnt = done(session, PUSHED, 'today');
-  if (cnt > PUSH.perDay || !pay(session, [[ItemDefine.ITEM_ZUANSHI, cnt * PUSH.price]])) return;
+  if (cnt > PUSH.perDay || !charge(session, [[ItemDefine.ITEM_ZUANSHI, cnt * PUSH.price]])) return;
   people.pushedUntil = Math.max(people.pushedUntil, now()) + PUSH.seconds;
   did(session, PUSHED);
 }
