@@ -1,7 +1,7 @@
 import { ConfigManager, GameEvent, GameEventManager, LangManager, MySoundManager, RoleAttr } from '../../../core';
 import { Event, Handler, pointer, view } from '../../../engine';
 import { type ArmyPop, askOnce, handle, Msg } from '../../../net';
-import { type AttrLine, CommonGetPanel, Panel } from '../../../ui';
+import { type AttrLine, CenterBroadcast, CommonGetPanel, Panel } from '../../../ui';
 import { features } from '../../features';
 import { openScreen } from '../../openScreen';
 import { BarracksOp } from '../operations';
@@ -114,12 +114,20 @@ export class BuildArmyUpPanel extends Panel {
 
   upLevel(): void {
     if (!this.curData) return;
+    if (this.curData.lv > this.armyLv + 1) {
+      // The server would take the price of the next level, which is not in view.
+      CenterBroadcast.show(LangManager.getLang('需先进阶至上一级兵种'));
+      return;
+    }
     const missing = ProductManager.getNeedAddItemList(this.curData.upNeedProduct);
     if (missing.length > 0) {
       CommonGetPanel.instance.show(missing);
       return;
     }
-    if (!this.isCanUp) return;
+    if (!this.isCanUp) {
+      CenterBroadcast.show(LangManager.getLang('未满足进阶条件'));
+      return;
+    }
     const train = () => this.request(() => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, ''));
     // A second tap would pay for the level after this one, or ask about the soldiers who stand behind the button.
     if (!askOnce('GC_BUSINESS_ARMY_UP_QUERY', train)) return;
