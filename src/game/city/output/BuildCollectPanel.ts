@@ -7,6 +7,7 @@ import { MapRoleManager } from '../MapRoleManager';
 import { GathererOp } from '../operations';
 
 const SECOND = 1000;
+const MINUTE = 60;
 
 /** The gatherer of the city: what he brings, and how long he can still work. */
 export class BuildCollectPanel extends Panel {
@@ -51,7 +52,7 @@ export class BuildCollectPanel extends Panel {
     tap(ui.btnMonth, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_210));
     timer.loop(SECOND, this, this.tick);
-    GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.showSwitch);
+    GameEventManager.on(GameEvent.COLLECT_AUTO, this, this.onNews);
   }
 
   override onShow(): void {
@@ -68,6 +69,13 @@ export class BuildCollectPanel extends Panel {
     this.endShine();
     if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
     this.writeTime();
+  }
+
+  private onNews(): void {
+    this.showSwitch();
+    // At midnight he has new time, and all that he may bring in a day.
+    const left = features.BuildMapPanel?.leftAutoCollectTime ?? 0;
+    if (this.inStage() && left > this.leftTime + MINUTE) this.show();
   }
 
   /** The same request begins and ends his work: only one of the two buttons is there. */

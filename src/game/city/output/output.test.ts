@@ -71,6 +71,9 @@ test('the gatherer says what he may bring, and works while there is time', async
   tap('btnStart');
   expect([sent(), toasts()]).toEqual([[], ['采集时间不足']]);
   Hero.monthCard = false;
+  // Midnight brings him new time.
+  receive('GC_BUSINESS_ONEKEY_REFRESH', { lefTime: 7200 });
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 24, op: 5, param: '' }]]);
 
   // Whoever sends him off is back in the city, and stays there.
   const told = () => receive('GC_BUSINESS_ONEKEY_QUERY', { list, leftTime: 100 });

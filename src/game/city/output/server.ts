@@ -61,6 +61,7 @@ function work(session: Session): void {
   if (gatherer.day !== today()) {
     gatherer.day = today();
     gatherer.timeLeft = Math.max(gatherer.timeLeft, A_DAY);
+    tell(session);
   }
   if (!gatherer.isWorking) return;
   for (const { item, needLv, max } of goods) {
