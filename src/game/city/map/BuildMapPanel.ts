@@ -10,6 +10,7 @@ import { GathererOp, ResidenceOp } from '../operations';
 import { BuildItem } from './BuildItem';
 import { driveCarriage } from './carriage';
 import { figure } from './figure';
+import { Gain } from './Gain';
 import { Gatherers } from './Gatherers';
 import { showNewcomers } from './newcomers';
 import { Story } from './Story';
@@ -23,6 +24,8 @@ const PALACE = 1;
 const WIDEST = 2880;
 /** Where the street along the wall is free at every x. */
 const HIGH_STREET = 580;
+/** How long the goods that the gatherer hands over are seen. */
+const GAINED = 1500;
 /** Of the map, on a screen of the usual height: what lies above is sky for taller ones. */
 const ABOVE = 126;
 
@@ -224,9 +227,11 @@ export class BuildMapPanel extends Panel {
   private collectorClick(): void {
     if (features.InspectionPanel?.inStage()) return;
     const first = MapRoleManager.buildingDataList.find(place => place instanceof Collect);
-    if (MapRoleManager.collectCnt > 0 && first)
-      askOnce('GC_BUSINESS_ONEKEY_REFRESH', () => Msg.CG_BUSINESS_OP(first.id, GathererOp.TAKE_GOODS, ''), DOUBLE_TAP);
-    else if (!isAsked('GC_BUSINESS_ONEKEY_REFRESH')) openScreen(features.BuildCollectPanel);
+    const count = MapRoleManager.collectCnt;
+    if (count > 0 && first) {
+      const take = () => Msg.CG_BUSINESS_OP(first.id, GathererOp.TAKE_GOODS, '');
+      if (askOnce('GC_BUSINESS_ONEKEY_REFRESH', take, DOUBLE_TAP)) Gain.show(this.ui.imgCaijizhe, count, 0, -50, { ms: GAINED });
+    } else if (!isAsked('GC_BUSINESS_ONEKEY_REFRESH')) openScreen(features.BuildCollectPanel);
   }
 
   private addPeople(): void {
