@@ -1,5 +1,5 @@
 import { GameEvent, GameEventManager } from '../../core';
-import { type Building, type BuildingArmy, Collect, type Wonder } from '../../net';
+import { Building, type BuildingArmy, Collect, type Wonder } from '../../net';
 import { features } from '../features';
 
 /** What stands on a place of the map. The kinds differ by their class alone. */
@@ -30,6 +30,12 @@ export class MapRoleManager {
   /** Whether a building has been built since the map was last drawn. */
   static isUnlocking(id: number): boolean {
     return lockOf(MapRoleManager.buildingDataList, id) === 0 && (lockOf(MapRoleManager.lastBuildingDataList, id) ?? 0) !== 0;
+  }
+
+  /** Nobody more moves in: there is no house for him. */
+  static get isFull(): boolean {
+    const place = MapRoleManager.buildingDataList.find(({ id }) => id === MapRoleManager.PEOPLE);
+    return place instanceof Building && place.lock === 0 && place.speed === 0;
   }
 
   static updateCollector(): void {

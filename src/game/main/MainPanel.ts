@@ -15,6 +15,7 @@ import { PlatformManager } from '../../platform';
 import { canCharge, Panel, PanelDefine, PanelManager, RewardCommonPanel, UIManager } from '../../ui';
 import '../chat/ChatItem';
 import { MapManager } from '../city/MapManager';
+import { MapRoleManager } from '../city/MapRoleManager';
 import { BuildMapPanel } from '../city/map/BuildMapPanel';
 import { ProductManager } from '../city/ProductManager';
 import { EpochData } from '../epoch/EpochData';
@@ -203,9 +204,10 @@ export class MainPanel extends Panel {
     if (dress) Utils.loadImage(imgSex, `res/image/com/head/${sex === 2 ? dress[15].grilBody : dress[14].manBody}.png`);
   }
 
-  /** Tells how many more people the next level asks for, or that they find no room any more. */
+  /** Tells what the next level asks for; while the houses are full, that newcomers find no room. */
   private showFullPanel(): void {
-    if (Hero.getAttr(RoleAttr.POP) < Hero.getAttr(RoleAttr.POPMAX)) MainLevelInfoPanel.instance.show();
+    const isEnough = Hero.getAttr(RoleAttr.POP) >= Hero.getAttr(RoleAttr.POPMAX);
+    if (isEnough || !MapRoleManager.isFull) MainLevelInfoPanel.instance.show();
     else openScreen(features.BuildPeopleFullPanel);
   }
 
