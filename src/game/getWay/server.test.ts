@@ -30,3 +30,10 @@ test('a card becomes no more than it is worth', async () => {
   await ask('CG_ITEM_USE', { id: CARD, cnt: 2 });
   expect([cheap.card[0].value, countOf(session, 123) - had, countOf(session, INGOTS)]).toEqual([1, 2, before]);
 });
+
+test('goods come from the buildings that make them, built or not, and never from barracks', async () => {
+  const weapons = 911;
+  const smithy = 11;
+  const { GC_ITEM_GETWAY } = await (await enter('general')).ask('CG_ITEM_GETWAY', { itemID: weapons });
+  expect(GC_ITEM_GETWAY.nomal.map(({ arg }) => arg)).toEqual([smithy]);
+});

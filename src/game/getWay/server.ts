@@ -9,7 +9,7 @@ import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
 import { uses } from '../bag/server';
-import { City, nameAt } from '../city/server';
+import { City, nameAt, places as sitesOf } from '../city/server';
 import { isOpen, opensAt } from '../roleSystem/server';
 import { sellersOf } from '../shop/goods/server';
 import { exchangeShops, SHOP_TYPE_MARKET, SHOP_TYPE_ZHANFA } from '../shop/shopTypes';
@@ -76,14 +76,14 @@ const marketsOf = (session: Session, id: number) =>
     })
     .map(([type, panel]) => ({ id: type, name: nameOf(type), desc: '货架常换常新，不时有售', icon: '2', panel }));
 
-/** The buildings that make it. */
+/** The buildings that make it, also those that he can still put up. Barracks only need it. */
 const makersOf = (session: Session, id: number) =>
-  [...session.state(City).levels.keys()]
+  sitesOf(session, 'production', 'residence')
     .filter(place => buildings[place - 1].product === id)
     .map(place => ({
       id: CITY + place,
       name: nameAt(session, place),
-      desc: '升级之后，所得更多',
+      desc: session.state(City).levelOf(place) > 0 ? '升级之后，所得更多' : '建成之后，便有产出',
       icon: String(CITY),
       panel: CITY,
       arg: place,
