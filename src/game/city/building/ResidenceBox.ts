@@ -54,10 +54,9 @@ export class ResidenceBox {
 
   show(): void {
     const { ui, house } = this;
-    const { pop, popMax, popPushTs } = this.info();
+    const { popPushTs } = this.info();
     const { popNum, needSpeedItem, needAutoItem, auto, isDot, isPushDot } = house;
-    ui.txtResidents.text = LangManager.getLangArg('居民:{1}/{2}', [pop, popMax].map(Utils.formatNumber));
-    ui.imgResidents.width = PEOPLE_BAR * shareOf(pop, popMax);
+    this.showResidents();
     this.showHomeless();
     ui.txtItemCnt.text = Utils.formatNumber(popNum);
     for (const icon of [ui.imgItemIcon, ui.imgAutoItemIcon]) Utils.setItemIcon(icon, needSpeedItem.icon);
@@ -102,6 +101,12 @@ export class ResidenceBox {
     ui.txtAutoItemLeftCnt.text = Utils.formatNumber(papers);
   }
 
+  private showResidents(): void {
+    const { pop, popMax } = this.info();
+    this.ui.txtResidents.text = LangManager.getLangArg('居民:{1}/{2}', [pop, popMax].map(Utils.formatNumber));
+    this.ui.imgResidents.width = PEOPLE_BAR * shareOf(pop, popMax);
+  }
+
   private showHomeless(): void {
     const { txtLoseCnt } = this.ui;
     const { popFlow } = this.house;
@@ -141,7 +146,11 @@ export class ResidenceBox {
       return;
     }
     ui.txtItemCnt.text = house.popNum;
-    const come = this.info().speed * (this.isPushed ? PUSH : 1);
+    const info = this.info();
+    const come = info.speed * (this.isPushed ? PUSH : 1);
+    // Whoever arrives moves in.
+    info.pop += Math.max(Math.min(come, house.popNum, info.popMax - info.pop), 0);
+    this.showResidents();
     house.popNum -= come;
     if (house.popFlow <= 0) return;
     house.popFlow += come + Number(house.auto !== 0);
