@@ -56,7 +56,7 @@ export class BuildCollectPanel extends Panel {
   }
 
   override onShow(): void {
-    const { ui, leftTime } = this;
+    const { ui } = this;
     const { monthCard } = Hero;
     ui.btnCover.visible = this.isFirstOpen && Boolean(features.SystemGuideManager?.list.length);
     this.isFirstOpen = false;
@@ -64,25 +64,29 @@ export class BuildCollectPanel extends Panel {
     ui.checkAuto.visible = monthCard;
     ui.imgCard.gray = !monthCard;
     ui.btnAd.visible = this.leftCnt > 0;
-    ui.btnMonth.visible = leftTime <= 0 && !monthCard;
     this.showSwitch();
-    this.endShine();
-    if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
     this.writeTime();
   }
 
   private onNews(): void {
+    if (!this.inStage()) return;
+    const left = features.BuildMapPanel?.leftAutoCollectTime ?? 0;
+    // Its own count may be a second behind.
+    if (left <= 0 && MapRoleManager.isStart <= 0) this.leftTime = 0;
+    this.writeTime();
     this.showSwitch();
     // At midnight he has new time, and all that he may bring in a day.
-    const left = features.BuildMapPanel?.leftAutoCollectTime ?? 0;
-    if (this.inStage() && left > this.leftTime + MINUTE) this.show();
+    if (left > this.leftTime + MINUTE) this.show();
   }
 
-  /** The same request begins and ends his work: only one of the two buttons is there. */
+  /** The same request begins and ends his work: only one of the two buttons is there. After his time a card is offered. */
   private showSwitch(): void {
     const { ui, leftTime } = this;
     ui.btnPause.visible = leftTime > 0 && MapRoleManager.isStart > 0;
     ui.btnStart.visible = !ui.btnPause.visible && (leftTime > 0 || Hero.monthCard);
+    ui.btnMonth.visible = leftTime <= 0 && !Hero.monthCard;
+    this.endShine();
+    if (ui.btnMonth.visible) this.shine = Utils.playMagic(ui.btnMonth, 50, 50, 'build/guangquansaoguang', undefined, true);
   }
 
   /** The second of two taps would undo the first. Who begins is in the city when the server tells how the gatherer stands. */
