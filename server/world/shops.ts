@@ -93,6 +93,8 @@ const wares: Record<number, readonly Row[]> = {
     [307, 5, 10],
     [136, 2, 5],
     ...fragmentsOf(205033),
+    // Only these make up suits.
+    ...allPendants.filter(id => rarityOfPendant(id) >= 4).map(id => [id, 1, 1] as const),
   ],
   [HUFU_SHOP]: [growth[2], [159, 1, 1], [220, 1, 5], [138, 1, 3], [1104, 5, 5], ...fragmentsOf(504007, 604007)],
   [LONGMAI_SHOP]: [
