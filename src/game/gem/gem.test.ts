@@ -136,3 +136,9 @@ test('on the server four gems of one shape and grade become one, of their kind i
   await ask('CG_LIANBAO_GEM_FENJIE_DO', { itemID: 1233, itemCnt: 9 });
   expect(bag.count(1233)).toBe(4);
 });
+
+test('chests bring gems of each shape', async () => {
+  const { ask } = await enter('new collector');
+  const { items } = (await ask('CG_SUIPIAN_HERO_SUMMON_QUERY', { id: 1003 })).GC_SUIPIAN_ITEM_SUMMON_QUERY;
+  expect(new Set(items.flatMap(({ gem }) => gem.map(({ gemType }) => gemType)))).toEqual(new Set([1, 2, 3]));
+});

@@ -5,6 +5,7 @@ import { HOUR } from '../../../../server/clock';
 import { oneOf } from '../../../../server/random';
 import { heroRecord, Roster, strongest } from '../../../../server/roster';
 import { heroes, skins } from '../../../../server/world';
+import { gemKinds } from '../../../../server/world/gems';
 import { type Item, itemRecord, items, keepsakes, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
@@ -19,24 +20,28 @@ const gearOf = (rare: number): Item[] => [...items.values()].filter(item => item
 // Chests, one for each grade: what may be in them.
 
 const CHEST = 999;
-const GEM = 1039;
 const SHARD = 1099;
+/** Of a hero, for what he puts on. */
+const slots = [1, 2, 3, 4, 6];
+/** Of each group one thing, as likely as that of another group. */
 const chests = new Map(
-  [1, 2, 3, 4, 5, 6, 7].map((grade): [number, Pieces] => [
+  [1, 2, 3, 4, 5, 6, 7].map((grade): [number, readonly Pieces[]] => [
     CHEST + grade,
     [
-      [ITEM_GOLD, 2000 * grade ** 2],
-      [GEM + grade, 1],
-      [SHARD + grade, 5],
-      [ItemDefine.ITEM_JINJIEGUO, 30 * grade],
-      ...gearOf(grade)
-        .slice(0, 6)
-        .map(({ id }) => [id, 1] as const),
+      [[ITEM_GOLD, 2000 * grade ** 2]],
+      [[SHARD + grade, 5]],
+      [[ItemDefine.ITEM_JINJIEGUO, 30 * grade]],
+      gemKinds.map(([base]) => [base + grade, 1]),
+      ...slots.map(slot =>
+        gearOf(grade)
+          .filter(({ subType }) => subType === slot)
+          .map(({ id }) => [id, 1] as const),
+      ),
     ],
   ]),
 );
-for (const [id, contents] of chests)
-  uses.set(id, (session, count) => reward(session, summed(Array.from({ length: count }, () => oneOf(contents)))));
+for (const [id, groups] of chests)
+  uses.set(id, (session, count) => reward(session, summed(Array.from({ length: count }, () => oneOf(oneOf(groups))))));
 
 // Gifts of which the player chooses.
 
@@ -91,8 +96,9 @@ uses.set(1123, (session, count) => {
 
 export const bonuses: Feature['bonuses'] = (session, { index }) => session.state(Potions).gains.get(index) ?? {};
 
-/** What fragments of gear become. */
-const madeOf = (fragment: Item): Item[] => gearOf(fragment.rare);
+/** What fragments of gear become. Crystals are none: they open on a hero, who puts on no other. */
+const madeOf = (fragment: Item): Item[] =>
+  gearOf(fragment.rare).filter(({ subType }) => subType !== ItemDefine.EQUIP_SUBTYPE_SHUIJIN);
 const isHero = (id: number) => heroes.some(hero => hero.id === id);
 const priceOf = (id: number) => Math.ceil(worth(id));
 
@@ -100,7 +106,7 @@ export const answers: Answers = {
   CG_SUIPIAN_HERO_SUMMON_QUERY(session, { id }) {
     const item = items.get(id);
     const contents =
-      chests.get(id) ?? boxes.get(id)?.offers(session) ?? (item?.suipian ? madeOf(item).map(({ id }) => [id, 1]) : []);
+      chests.get(id)?.flat() ?? boxes.get(id)?.offers(session) ?? (item?.suipian ? madeOf(item).map(({ id }) => [id, 1]) : []);
     session.push('GC_SUIPIAN_ITEM_SUMMON_QUERY', { items: records(contents as Pieces) });
   },
 
