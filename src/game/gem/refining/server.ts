@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { type AttrList, type Attrs, addAttrs, attrList, timesAttrs } from '../../../../server/attributes';
-import { affords, charge, give, records } from '../../../../server/bag';
+import { affords, Bag, charge, give, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { lineUpOf } from '../../../../server/others';
 import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../../../../server/roster';
@@ -23,6 +23,8 @@ const holes = [1, 5, 10, 15];
 const LOCKED = 0;
 const OPEN = 1;
 const FILLED = 2;
+/** Open, and the player has no gem for it. */
+const IDLE = 3;
 
 const OPENING: Pieces = [[DUST, 10]];
 const RESET: Pieces = [[INGOT, 50]];
@@ -157,13 +159,14 @@ function tell(session: Session, hero: Owned): void {
     return;
   }
   const { lv, gems } = refined;
+  const hasGem = [...session.state(Bag).counts.keys()].some(gemKindOf);
   session.push('GC_LIANBAO_MAIN_QUERY', {
     ...whose,
     baowuLv: levelsOf(hero),
     lianbaoLv: lv,
     baowu: hero.gear[TREASURE] ? [wornRecord(session, hero, TREASURE)] : [],
     hole: holes.map((holeOpenLV, i) => {
-      const state = lv < holeOpenLV ? LOCKED : gems[i] ? FILLED : OPEN;
+      const state = lv < holeOpenLV ? LOCKED : gems[i] ? FILLED : hasGem ? OPEN : IDLE;
       return { holeID: i + 1, state, holeOpenLV, gem: gems[i] ? [itemRecord(gems[i])] : [] };
     }),
     attrs: attrList(timesAttrs(PER_LEVEL, lv)),
@@ -180,10 +183,11 @@ const fighters = (session: Session) =>
     .slice(0, MINDED)
     .map(({ hero }) => hero);
 
+/** His treasure carries the next level. */
 function canGrow(session: Session, hero: Owned): boolean {
   const refined = refinedOf(session, hero);
-  if (hero.star < STARS) return false;
-  return affords(session, refined ? levelCost(refined.lv) : OPENING) && refined?.lv !== TOP;
+  if (hero.star < STARS || (refined && refined.lv >= levelsOf(hero))) return false;
+  return affords(session, refined ? levelCost(refined.lv) : OPENING);
 }
 
 export const dots: Feature['dots'] = {
