@@ -9,6 +9,7 @@ import { heroes } from './heroes';
 import { PENDANT_GRADES, pendantAttrs, pendantID, pendantKinds } from './pendants';
 import { pets } from './pets';
 import { products } from './products';
+import { exampleOfRune, runeKinds } from './runes';
 import { CLOTHS, skins } from './skins';
 
 const { ATK, DEF, HP, SPEED, BAOJI, ATK_RATE, HP_RATE } = attributes;
@@ -386,6 +387,9 @@ const pendants = pendantKinds.flatMap(([name, , , text], i) =>
   }).filter(({ rare }) => PENDANT_GRADES.includes(rare)),
 );
 
+/** So do these, and no two are alike. */
+const runes = runeKinds.map(([id]): Item => exampleOfRune(id));
+
 /** Fifty make the whole. */
 const fragments = graded(
   (rare, word): Item => ({
@@ -449,6 +453,7 @@ export const items: ReadonlyMap<number, Item> = new Map(
       ...gear,
       ...gems,
       ...pendants,
+      ...runes,
       ...fragments,
       ...heroFragments,
       ...petFragments,

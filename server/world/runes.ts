@@ -105,6 +105,9 @@ export function runeSkillRecord(id: number, lv: number) {
 /** For breaking it down. */
 export const fragmentsOfRune = ({ id, lv }: Rune) => kindOfRune(id).rarity * (10 + 2 * lv);
 
+/** What a rune of this kind is like. */
+export const exampleOfRune = (id: number) => runeRecord({ index: 0, id, lv: 1, steps: 0, ...rollRune(id, () => 0.5) });
+
 /** As messages carry it: in the bag, on a hero (-1), or as an example of its kind (0). */
 export function runeRecord(rune: Rune, index = rune.index) {
   const { id, lv, skills } = rune;

@@ -223,6 +223,9 @@ export const shops = new Map<number, Shop>([
     RUNE_SHOPS[0],
     {
       goods: goodsFor(ITEM_PATH_110, [
+        [80001, 1, 10],
+        [80002, 1, 5],
+        [80003, 1, 2],
         [117, 200, 1],
         [206, 5, 10],
         [1040, 3, 10],

@@ -20,6 +20,8 @@ const DAILY = 8051;
 const TRIES = 2;
 const FOR_SALE = 5;
 const PRICE = 50;
+/** The simplest kind. The better ones follow it. */
+const RUNE = 80_001;
 /** Of a chance reward, in percent. */
 const CHANCE = 30;
 
@@ -63,7 +65,10 @@ const loot: readonly ((step: number) => { sure: Pieces; lucky: Pieces })[] = [
       [ITEM_JINGHUA, 300 * step],
       [ITEM_GOLD, 5000 * step],
     ],
-    lucky: [[ITEM_PATH_110, 20 * step]],
+    lucky: [
+      [ITEM_PATH_110, 20 * step],
+      [RUNE + Math.floor((step - 1) / 3), 1],
+    ],
   }),
 ];
 const kinds = loot.map((_, i) => i + 1);

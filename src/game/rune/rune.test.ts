@@ -4,6 +4,7 @@ import { enter } from '../../../test/world';
 import { CenterBroadcast, FuwenData } from '../../ui';
 import { HeroData } from '../hero/HeroData';
 import '../hero/HeroHandler';
+import { give } from '../../../server/bag';
 import { Roster } from '../../../server/roster';
 import { HeroMainPanel } from '../hero/HeroMainPanel';
 import { FuWenListPanel } from './FuWenListPanel';
@@ -186,4 +187,15 @@ test('on the server a worn rune makes its hero stronger, grows with him and come
   expect([level.lv, level.status]).toEqual([2, 1]);
   roster.dismiss(session, hero.index);
   expect([runes.bag.size, runes.bag.get(rune.index)!.lv]).toEqual([count, 2]);
+});
+
+test('runes can be bought, and each is one of its own', async () => {
+  const { ask, session } = await enter('new rune buyer');
+  const { bag } = session.state(Runes);
+  const shopType = 7;
+  const { list } = (await ask('CG_SHOP_QUERY', { shopType })).GC_SHOP_QUERY;
+  const { itemIndex, price, itemData } = list.find(({ itemData }) => itemData.fuwen.length > 0)!;
+  give(session, [[110, 2 * price]]);
+  await ask('CG_SHOP_BUY', { shopType, itemIndex, itemID: itemData.id, buyCnt: 2 });
+  expect([...bag.values()].map(({ id }) => id)).toEqual([itemData.id, itemData.id, itemData.id]);
 });

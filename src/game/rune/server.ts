@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
-import { charge, records, reward } from '../../../server/bag';
+import { charge, purses, records, reward } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
 import { heroRecord, type Owned, Roster, strongest } from '../../../server/roster';
@@ -100,6 +100,22 @@ export class Runes {
       tellGear(session, place.heroIndex);
     }
   }
+}
+
+// Shops and rewards give them like any other item.
+for (const [id] of runeKinds) {
+  /** The least trained ones first. */
+  const held = (session: Session) =>
+    [...session.state(Runes).bag.values()].filter(rune => rune.id === id).sort((a, b) => a.lv - b.lv);
+  purses.set(id, {
+    count: session => held(session).length,
+    set(session, count) {
+      const runes = session.state(Runes);
+      const before = held(session);
+      for (let i = before.length; i < count; i++) runes.put(session, runes.make(id));
+      for (const { index } of before.slice(0, Math.max(before.length - count, 0))) runes.take(session, index);
+    },
+  });
 }
 
 const wornBy = (session: Session, { index }: Owned) =>

@@ -51,7 +51,7 @@ const small = (screen: number, name: string, fragment: number): Board => ({
     [122, 1, RARE],
     [113, 30, 10],
     [130, 10, 12],
-    [123, 1, 10],
+    [80002, 1, 10],
     [fragment, 5, 5],
     [112, 120, 8],
     [1004, 1, 5],

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
-import { kindOfRune, type Rune, rollRune, runeRecord } from '../../../../server/world/runes';
+import { exampleOfRune, kindOfRune, type Rune, runeRecord } from '../../../../server/world/runes';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { Runes } from '../server';
 
@@ -25,11 +25,6 @@ export class Furnace {
 const madeOf = (id: number) => Math.min(id + 1, BEST);
 const priceOf = (id: number, count: number) => 2000 * count * kindOfRune(id).rarity ** 2;
 const wasteOf = (id: number, count: number) => 5 * count * kindOfRune(id).rarity ** 2;
-
-/** An example of the rune that may come out. */
-function example(id: number) {
-  return runeRecord({ index: 0, id, lv: 1, steps: 0, ...rollRune(id, () => 0.5) });
-}
 
 /** The runes of the bag that are meant, if they can be melted together. */
 function chosenRunes(session: Session, indexes: readonly number[]): Rune[] | null {
@@ -63,7 +58,7 @@ export const answers: Answers = {
     session.push('GC_FUWEN_HECHENG_QUERY', {
       successRate,
       costJinbi: priceOf(fuwenID, fuwenCnt),
-      newFuwen: example(madeOf(fuwenID)),
+      newFuwen: exampleOfRune(madeOf(fuwenID)),
       smeltVal: wasteOf(fuwenID, fuwenCnt),
       accountSmeltVal: session.state(Furnace).value,
     });
