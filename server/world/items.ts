@@ -475,12 +475,14 @@ const INGOT = 102;
 /** Coins that only one feature's shop takes. */
 const isCoin = (id: number) => id <= 119 || (id >= 149 && id <= 151) || id === 344 || id === 500 || id === 501;
 const TO_A_WHOLE = 50;
+/** A handful of these is left of the plainest pendant. */
+const CHIPS = 146;
 const isOfPet = (id: number) => pets.some(pet => pet.id === id);
 
 /** The price of one piece, in ingots. */
 export function worth(id: number): number {
   if (id === SILVER) return 0.001;
-  if (id === INGOT) return 1;
+  if (id === INGOT || id === CHIPS) return 1;
   if (isCoin(id)) return 0.1;
   if (id in products) return 0.01;
   const item = items.get(id);
