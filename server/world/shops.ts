@@ -146,6 +146,7 @@ export const shops = new Map<number, Shop>([
           [308, 5, 5],
           [212, 10, 3],
           [210, 5, 3],
+          [206, 2, 3],
           [313, 5, 5, 90],
         ]),
         ...goodsFor(ITEM_GOLD, [
