@@ -18,14 +18,14 @@ export class EquipHechengDialog extends Panel {
 
   /** Opens when there is something to make. */
   show(pos: number): void {
-    Msg.CG_EQUIP_HECHENG_QUICK_QUERY(pos);
+    this.request(() => Msg.CG_EQUIP_HECHENG_QUICK_QUERY(pos));
   }
 
   GC_EQUIP_HECHENG_QUICK_QUERY(pos: number, items: ItemData[], needJinbi: number): void {
     this.pos = pos;
     this.items = items;
     this.needJinbi = needJinbi;
-    if (items.length > 0 || this.inStage()) this.openAnew();
+    if (items.length > 0 || this.inStage()) this.showAnswer();
     else CenterBroadcast.show(LangManager.getLang('没有可合成的装备'));
   }
 

@@ -62,6 +62,7 @@ export class SEquipPanel extends Panel {
     this.ui.tabEquit.selectedIndex = -1;
     this.equipType = 0;
     this.ui.stepper.stopAddReduceOne();
+    EquipHechengDialog.instance.callOff();
   }
 
   private get isComplete(): boolean {

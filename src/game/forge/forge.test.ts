@@ -7,6 +7,7 @@ import { Hero, RoleAttr } from '../../core';
 import { ItemData, RoleBase } from '../../net';
 import { CenterBroadcast, PanelDefine, PanelManager, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
+import { EquipHechengDialog } from './EquipHechengDialog';
 import { SEquipPanel } from './SEquipPanel';
 import { SmithyPanel } from './SmithyPanel';
 import { SQianghuaPanel } from './SQianghuaPanel';
@@ -128,6 +129,17 @@ test('making all in one go is for grown players, who see what it costs', async (
   receive('GC_EQUIP_HECHENG_QUICK_QUERY', { pos: 1, items: [item(21201)], needJinbi: 250 });
   tap('btnComfirm');
   expect(sent()).toEqual([['CG_EQUIP_HECHENG_QUICK_DO', { pos: 1 }]]);
+});
+
+test('who has left the forge is not asked any more whether to make all', async () => {
+  await open(forge, () => forge.show(forge.EQUIP));
+  await settle();
+  Hero.roleBase = Object.assign(new RoleBase(), { lv: 50 });
+  tap('btnAutoHecheng');
+  forge.close();
+  receive('GC_EQUIP_HECHENG_QUICK_QUERY', { pos: 1, items: [item(21201)], needJinbi: 250 });
+  await settle();
+  expect(EquipHechengDialog.instance.inStage()).toBe(false);
 });
 
 test('the server melts what there is, grade by grade, and takes nothing that cannot be paid', async () => {

@@ -15,7 +15,7 @@ export class YuPeiBackPanel extends Panel {
   show(itemList: readonly ItemData[], callback: () => void): void {
     this.itemList = itemList;
     this.callback = callback;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

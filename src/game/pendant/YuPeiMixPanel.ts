@@ -56,6 +56,7 @@ export class YuPeiMixPanel extends Panel {
   override onHide(): void {
     this.mixObj.clear();
     this.ui.btnSubTab.choose(0);
+    YuPeiBackPanel.instance.callOff();
   }
 
   /** The least precious first. */
@@ -129,7 +130,7 @@ export class YuPeiMixPanel extends Panel {
 
   private query(): void {
     this.idxs = this.chosen;
-    if (this.idxs.length > 0) Msg.CG_YUPEI_FENJIE(1, this.idxs);
+    if (this.idxs.length > 0) YuPeiBackPanel.instance.request(() => Msg.CG_YUPEI_FENJIE(1, this.idxs));
   }
 
   /** The answer to the question, and then to the deed. */
