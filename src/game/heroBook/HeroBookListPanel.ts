@@ -116,6 +116,7 @@ export class HeroBookListPanel extends Panel {
     this.curLv = lv;
     this.exp = exp;
     this.expMax = expMax;
+    HeroShareLevelRewardPanel.instance.tellGain(lv);
     if (!this.inStage()) return;
     this.drawLevel(attrs);
     // Now it opens the list of rewards, which the second half of a double tap was not meant for.

@@ -1,7 +1,7 @@
 import { Utils } from '../../core';
 import { Handler, view } from '../../engine';
 import { type Attr, handle, type ItemData, Msg, Pages } from '../../net';
-import { Panel } from '../../ui';
+import { CenterBroadcast, Panel } from '../../ui';
 import { features } from '../features';
 import { bonusLine } from './bonusLine';
 
@@ -21,11 +21,18 @@ export class HeroShareLevelRewardPanel extends Panel {
   private readonly pages = new Pages<Level>();
   /** Those ahead come first. */
   private levels: Level[] = [];
+  /** Just reached: the next answer tells what it has brought, and opens nothing. */
+  private gained = 0;
 
   /** Opens with the answer. */
   show(): void {
     this.pages.clear();
     Msg.CG_HERO_BOOK_GET_QUERY();
+  }
+
+  tellGain(lv: number): void {
+    this.gained = lv;
+    this.show();
   }
 
   override onFirst(): void {
@@ -41,6 +48,11 @@ export class HeroShareLevelRewardPanel extends Panel {
   GC_HERO_BOOK_GET_QUERY(isEnd: number, list: Level[]): void {
     const all = this.pages.add(list, isEnd);
     if (!all) return;
+    if (this.gained > 0) {
+      CenterBroadcast.showItem(all.find(({ lv }) => lv === this.gained)?.itemList ?? []);
+      this.gained = 0;
+      return;
+    }
     this.levels = all.sort((a, b) => Number(this.isReached(a)) - Number(this.isReached(b)) || a.lv - b.lv);
     this.openAnew();
   }

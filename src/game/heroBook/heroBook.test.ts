@@ -71,9 +71,13 @@ test('what a hero brings flies to the resonance, and counts when it is there', a
   expect(names()).toEqual(['CG_HERO_BOOK_GET_LV']);
   receive('GC_HERO_BOOK_GET_LV', { lv: 4, exp: 0, expMax: 30 });
   expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap only raises the level').toBe(true);
+  const row = (lv: number) => ({ lv, attr: [], itemList: [{ id: lv, name: `第${lv}级之礼`, cnt: 1 }] });
+  receive('GC_HERO_BOOK_GET_QUERY', { isEnd: 1, list: [5, 4, 3, 6].map(row) });
+  await settle();
+  expect([levels.inStage(), texts().filter(text => text.includes('之礼'))]).toEqual([false, ['第4级之礼 X1']]);
+  sent();
   tap('boxGetLv');
   expect([names(), book.ui.txtLevel.text]).toEqual([['CG_HERO_BOOK_GET_QUERY'], '共鸣4级']);
-  const row = (lv: number) => ({ lv, attr: [], itemList: [] });
   await open(levels, () => receive('GC_HERO_BOOK_GET_QUERY', { isEnd: 1, list: [5, 4, 3, 6].map(row) }));
   expect(levels.ui.listPanel.array.map(({ lv }) => lv)).toEqual([5, 6, 3, 4]);
 });
