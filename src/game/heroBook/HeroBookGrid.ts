@@ -39,9 +39,9 @@ export class HeroBookGrid extends view('heroSystem/HeroBookGrid', Widget) {
     this.imgRare.visible = hero.rating === 4;
     this.txtName.text = hero.name;
     this.stars.setCount(hero.star, 0.6);
-    this.txtCnt.text = `${have}/${need}`;
+    this.txtCnt.text = need > 0 ? `${have}/${need}` : '已满星';
     this.txtCnt.color = enough ? signals().good : '#4a2c1a';
-    this.barCnt.value = need > 0 ? Math.min(have / need, 1) : 0;
+    this.barCnt.value = need > 0 ? Math.min(have / need, 1) : 1;
     this.imgCanGet.visible = getExp > 0;
     this.txtCanGetNum.text = `+${getExp}`;
     this.imgCanUpStar.visible = canRise && getExp === 0;

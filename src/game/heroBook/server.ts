@@ -9,7 +9,7 @@ import { itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { ClaimState } from '../../ui/ClaimState';
-import { canRise, dynamicRecord, starCost, staticRecord } from '../hero/training/server';
+import { canRise, dynamicRecord, MOST_STARS, starCost, staticRecord } from '../hero/training/server';
 import { promoteAll } from '../heroWorkshop/server';
 
 const { ITEM_ZUANSHI: INGOT } = ItemDefine;
@@ -72,7 +72,8 @@ const gainOf = (session: Session, { id, star }: Owned) => (star - (bookOf(sessio
 const fresh = (id: number): Owned => ({ index: 0, id, lv: 1, star: 1, quality: 1, gear: {}, isLock: 0 });
 
 function entryOf(session: Session, id: number, own = bestCopies(session).get(id)) {
-  const cost: Pieces = own ? starCost(own) : [[id, WHOLE]];
+  // With all his stars he needs no more.
+  const cost: Pieces = !own ? [[id, WHOLE]] : own.star < MOST_STARS ? starCost(own) : [];
   return {
     canUp: Number(own !== undefined && canRise(session, own)),
     itemList: records(cost),

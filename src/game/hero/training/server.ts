@@ -25,7 +25,7 @@ import { hasSkins } from '../skins/server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_JINJIEGUO: FRUIT, ITEM_EXP: EXPERIENCE } = ItemDefine;
 
-const MOST_STARS = 15;
+export const MOST_STARS = 15;
 const AT_ONCE = 10;
 const RESET_PRICE = 50;
 const FREE_RESETS = 1;
