@@ -360,6 +360,13 @@ const gear = slots.flatMap(({ subType, names, attr, value, text }) =>
   ).flat(),
 );
 
+/** Of so many kinds for each place the forge makes better pieces. */
+export const FORGED_KINDS = 4;
+
+/** What can be found, of some kinds or of all: a crystal never lies in a bag, it opens on a hero. */
+export const gearOf = (grade: number, kinds = Number.POSITIVE_INFINITY): Item[] =>
+  gear.filter(({ id, rare, subType }) => rare === grade && id % 100 <= kinds && subType !== ItemDefine.EQUIP_SUBTYPE_SHUIJIN);
+
 const shapes = ['', '三角形', '方形', '圆形'];
 
 const gems = graded((rare, word) =>

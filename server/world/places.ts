@@ -1,6 +1,7 @@
 import { ItemDefine } from '../../src/core/ids/ItemDefine';
 import { ProductId } from '../../src/core/ids/ProductId';
 import { heroes } from './heroes';
+import { FORGED_KINDS, gearOf } from './items';
 import { pets } from './pets';
 import { skins } from './skins';
 
@@ -16,6 +17,7 @@ const { ITEM_DIAOXIANGZHILING: STATUE_ORDER, ITEM_SHENQI_EXP_ID2: DUST, ITEM_SHI
 const campaignLoot = [
   ...[ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_XUANSHANGZHI, ProductId.LINGTU],
   ...[130, 210, 212, 222, 300, 301, 307, 308],
+  ...[1, 2, 3, 4].flatMap(grade => gearOf(grade, FORGED_KINDS).map(({ id }) => id)),
 ];
 
 /** Those where there is most of it come first. */

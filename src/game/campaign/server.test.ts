@@ -41,6 +41,10 @@ test('boxes are opened as many as there are, and earn the next one', async () =>
   expect(await ask('CG_BUSINESS_ARMY_LOOTBOX_USE', { id, cnt: box.cnt + 1 })).toEqual({});
   const opened = (await ask('CG_BUSINESS_ARMY_LOOTBOX_USE', { id, cnt: box.cnt })).GC_BUSINESS_ARMY_LOOTBOX_QUERY;
   expect([opened.lootBox[4].box.cnt, opened.pro, opened.found.length > 1]).toEqual([0, pro + 50 * box.cnt, true]);
+  expect(
+    opened.found.some(({ equip }) => equip.length > 0),
+    'gear for the heroes, and for the forge',
+  ).toBe(true);
   const bonus = (await ask('CG_BUSINESS_ARMY_LOOTBOX_GET_BOX')).GC_BUSINESS_ARMY_LOOTBOX_QUERY;
   expect(bonus.pro).toBe(opened.pro - opened.tolpro);
 });

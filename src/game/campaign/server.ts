@@ -11,7 +11,7 @@ import { ownPower, Roster } from '../../../server/roster';
 import { bossSide, monsterSide, ofPower, powerOfSide } from '../../../server/sides';
 import { vipGains, withVip } from '../../../server/vip';
 import { heroes, levelOfStage, soldiers } from '../../../server/world';
-import { itemRecord } from '../../../server/world/items';
+import { FORGED_KINDS, gearOf, itemRecord } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { ProductId } from '../../core/ids/ProductId';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
@@ -300,14 +300,19 @@ const kindOf = (bonus: number) => 3 + (bonus % 3);
 /** Up to this stage a leader's box always has a whole hero. */
 const BEGINNER = 30;
 
-function contents(kind: number, isBeginner: boolean): Pieces {
+/** Better pieces than these are made of them, in the forge. */
+const BEST_GEAR = 4;
+const gearGrade = (stage: number, kind: number) => Math.min(1 + Math.floor(stage / 80) + Number(kind > 2), BEST_GEAR);
+
+function contents(kind: number, stage: number): Pieces {
   const grade = kind < 3 ? kind + 1 : 3 + Math.floor(Math.random() * 3);
   const chosen = heroes.filter(hero => hero.grade === grade);
   const { id } = oneOf(chosen);
-  const luck = kind < 4 ? 0.03 : isBeginner ? 1 : 0.2;
+  const luck = kind < 4 ? 0.03 : stage <= BEGINNER ? 1 : 0.2;
   return [
     [ITEM_GOLD, 1500 * kind * kind],
     [oneOf(plain), kind],
+    [oneOf(gearOf(gearGrade(stage, kind), FORGED_KINDS)).id, 1],
     // So many fragments make the whole hero.
     ...(Math.random() < luck ? [[id, 50] as const] : [[id, kind] as const]),
   ];
@@ -434,8 +439,8 @@ export const answers: Answers = {
 };
 
 function open(session: Session, kind: number, count: number): void {
-  const isBeginner = session.state(Campaign).stage <= BEGINNER;
-  const found = summed(Array.from({ length: count }, () => contents(kind, isBeginner)).flat());
+  const { stage } = session.state(Campaign);
+  const found = summed(Array.from({ length: count }, () => contents(kind, stage)).flat());
   give(session, found);
   tellBoxes(session, found);
 }

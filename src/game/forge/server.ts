@@ -4,7 +4,7 @@ import { affords, charge, countOf, give, records } from '../../../server/bag';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
 import { heroRecord, type Owned, Roster, strongest, wornRecord } from '../../../server/roster';
-import { itemRecord, items } from '../../../server/world/items';
+import { FORGED_KINDS, itemRecord, items } from '../../../server/world/items';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { tellGear } from '../hero/gear/server';
@@ -16,8 +16,6 @@ const SILVER = ItemDefine.ITEM_GOLD;
 
 const PIECES = 4;
 const places = [1, 2, 3, 4];
-/** Of each place those that come first in the catalogue. */
-const KINDS = 4;
 const BEST = 7;
 
 interface Recipe {
@@ -30,7 +28,7 @@ const recipesOf = new Map(
   places.map(place => {
     const recipes: Recipe[] = [];
     for (let grade = 2; grade <= BEST; grade++)
-      for (let kind = 1; kind <= KINDS; kind++) {
+      for (let kind = 1; kind <= FORGED_KINDS; kind++) {
         const made = 20_000 + place * 1000 + grade * 100 + kind;
         if (items.has(made)) recipes.push({ made, material: made - 100, price: 200 * 5 ** (grade - 1) });
       }

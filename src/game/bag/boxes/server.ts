@@ -6,7 +6,7 @@ import { oneOf } from '../../../../server/random';
 import { heroRecord, Roster, strongest } from '../../../../server/roster';
 import { heroes, skins } from '../../../../server/world';
 import { gemKinds } from '../../../../server/world/gems';
-import { type Item, itemRecord, items, keepsakes, worth } from '../../../../server/world/items';
+import { gearOf, type Item, itemRecord, items, keepsakes, worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { ProductId } from '../../../core/ids/ProductId';
 import { outputs } from '../../city/server';
@@ -14,8 +14,6 @@ import { sew } from '../../hero/skins/server';
 import { boxes, uses } from '../server';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemDefine;
-
-const gearOf = (rare: number): Item[] => [...items.values()].filter(item => item.equip && item.rare === rare);
 
 // Chests, one for each grade: what may be in them.
 
@@ -96,9 +94,8 @@ uses.set(1123, (session, count) => {
 
 export const bonuses: Feature['bonuses'] = (session, { index }) => session.state(Potions).gains.get(index) ?? {};
 
-/** What fragments of gear become. Crystals are none: they open on a hero, who puts on no other. */
-const madeOf = (fragment: Item): Item[] =>
-  gearOf(fragment.rare).filter(({ subType }) => subType !== ItemDefine.EQUIP_SUBTYPE_SHUIJIN);
+/** What fragments of gear become. */
+const madeOf = (fragment: Item): Item[] => gearOf(fragment.rare);
 const isHero = (id: number) => heroes.some(hero => hero.id === id);
 const priceOf = (id: number) => Math.ceil(worth(id));
 
