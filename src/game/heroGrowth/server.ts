@@ -16,7 +16,7 @@ class Savings {
       [ITEM_TIANSHU, 12],
       [ITEM_SHENQI_EXP_ID1, 40],
       [ITEM_SHENQI_EXP_ID2, 80],
-      [ITEM_SHUIJING_UPLEVEL_ID, 2000],
+      [ITEM_SHUIJING_UPLEVEL_ID, 3200],
     ]);
     session.state(Roster).recruit(session, strongest(session)[0].hero.id);
   }
