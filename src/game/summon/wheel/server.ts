@@ -4,6 +4,7 @@ import { leftThisWeek, now } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import { oneOf } from '../../../../server/random';
+import { vipLevel } from '../../../../server/vip';
 import { rival } from '../../../../server/world';
 import { itemRecord, items } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -92,8 +93,9 @@ const wheels: Record<number, WheelKind> = {
 const SLOTS = 8;
 const LASTS = 600;
 const FREE_AFTER = 300;
-/** The level that the better wheel asks for. */
+/** The levels that the better wheel asks for: one of them will do. */
 const BETTER_FROM = 50;
+const BETTER_VIP = 3;
 const MOST_RECORDS = 20;
 
 interface Board {
@@ -144,7 +146,8 @@ function tell(session: Session, kind: number): void {
   });
 }
 
-const isAllowed = (session: Session, kind: number) => kind === 1 || (kind === 2 && session.state(Player).level >= BETTER_FROM);
+const isAllowed = (session: Session, kind: number) =>
+  kind === 1 || (kind === 2 && (session.state(Player).level >= BETTER_FROM || vipLevel(session) >= BETTER_VIP));
 
 /** One wish. Nobody else is there to draw when all that is limited was won. */
 function wish(board: Board, prizes: readonly Prize[]): Prize {
