@@ -73,7 +73,9 @@ export class XuyuanPanel extends Panel {
   private wheel!: Wheel;
   /** From a wish that can be paid to its end. */
   private xuyuan = false;
-  private rewardBack: readonly number[] = [];
+  /** What the wishes have brought, and where the last of them has gone. New prizes may come while the pointer turns. */
+  private prizes: readonly ItemData[] = [];
+  private target = 0;
   private costCnt = 0;
 
   show(type = this.openType): void {
@@ -206,7 +208,7 @@ export class XuyuanPanel extends Panel {
     RewardSuccessPanel.instance.close();
     if (this.xuyuan) return;
     this.costCnt = cnt === XuyuanPanel.TYPE_ONE ? 1 : this.itemCnt[1];
-    this.rewardBack = [];
+    this.prizes = [];
     this.xuyuan = BagData.getCountByID(this.item.id) >= this.costCnt;
     timer.once(PATIENCE, this, this.giveUp);
     Msg.CG_ZHUANPAN_GET_REWARD(this.type, cnt);
@@ -218,7 +220,11 @@ export class XuyuanPanel extends Panel {
 
   GC_ZHUANPAN_GET_REWARD(type: number, list: readonly number[]): void {
     if (type !== this.type) return;
-    this.rewardBack = list;
+    this.prizes = list.flatMap(won => this.rewardList.find(({ id }) => id === won)?.item ?? []);
+    this.target = Math.max(
+      this.rewardList.findIndex(({ id }) => id === list.at(-1)),
+      0,
+    );
     if (!this.inStage()) return;
     timer.clear(this, this.giveUp);
     this.xuyuan = true;
@@ -226,14 +232,6 @@ export class XuyuanPanel extends Panel {
     this.ui.boxSkip.visible = false;
     timer.once(COVER, this, this.showCover);
     this.wheel.spin(this.target, () => this.land(), 0);
-  }
-
-  /** Where the last of the wishes has gone. */
-  private get target(): number {
-    return Math.max(
-      this.rewardList.findIndex(({ id }) => id === this.rewardBack.at(-1)),
-      0,
-    );
   }
 
   private showCover(): void {
@@ -255,10 +253,9 @@ export class XuyuanPanel extends Panel {
   }
 
   private showPrizes(): void {
-    const prizes = this.rewardBack.flatMap(id => this.rewardList.find(slot => slot.id === id)?.item ?? []);
     this.wheel.idle();
     this.xuyuan = false;
-    RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_10, prizes, this.item!.icon, this.costCnt, '');
+    RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_10, this.prizes, this.item!.icon, this.costCnt, '');
   }
 
   private drawSlots(): void {

@@ -117,6 +117,11 @@ class Wishes {
   }
 }
 
+/** The wheel before which the player stands, as far as the server knows. */
+class Place {
+  kind = 0;
+}
+
 function fill(kind: number, freeAt: number): Board {
   const all = wheels[kind].prizes.map((_, i) => i);
   const slots = Array.from({ length: SLOTS }, () => all.splice(Math.floor(Math.random() * all.length), 1)[0]);
@@ -132,6 +137,7 @@ function boardOf(session: Session, kind: number): Board {
 function tell(session: Session, kind: number): void {
   const { coin, costs, price, prizes } = wheels[kind];
   const { slots, won, until, freeAt } = boardOf(session, kind);
+  session.state(Place).kind = kind;
   session.push('GC_ZHUANPAN_QUERY', {
     type: kind,
     refreshTime: until - now(),
@@ -257,6 +263,16 @@ export const helps: Feature['helps'] = {
 const isTimes = (cnt: number) => cnt === 1 || cnt === 10;
 
 export const answers: Answers = {
+  /** Who waits at the wheel sees the next prizes come: the client does not ask for them. */
+  CG_ASK_LOGIN(session) {
+    const { boards } = session.state(Wishes);
+    const place = session.state(Place);
+    session.watch(
+      () => place.kind > 0 && boards[place.kind].until <= now(),
+      isOver => isOver && tell(session, place.kind),
+    );
+  },
+
   CG_ZHUANPAN_QUERY(session, { type }) {
     if (isAllowed(session, type)) tell(session, type);
   },

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { countOf } from '../../../../server/bag';
-import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
+import { did } from '../../../../server/deeds';
+import { logIn, open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, ItemDefine } from '../../../core';
+import { clock } from '../../../engine';
 import { Grid } from '../../../ui';
 import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
 import '../../events/EventHandler';
@@ -98,6 +100,18 @@ test('a tap ends the turning, from two seconds on', async () => {
   expect([result.inStage(), won()]).toEqual([true, [5]]);
 });
 
+test('new prizes that come while the pointer turns take nothing from what it has won', async () => {
+  await openWishes();
+  tap('btnOne');
+  receive('GC_ZHUANPAN_GET_REWARD', { type: 1, list: [5] });
+  const item = { id: COIN, icon: COIN };
+  receive('GC_ZHUANPAN_QUERY', { type: 1, refreshTime: 600, item, itemCnt: [1, 9], list: slots().slice(5) });
+  pass(5100);
+  expect(wishes.ui.imgPointer.rotation).toBe(180);
+  pass(350);
+  expect(won()).toEqual([5]);
+});
+
 test('a wish that is never answered does not stop the wheel for good', async () => {
   await openWishes();
   tap('btnOne');
@@ -159,6 +173,23 @@ test('a page lands before another one takes its place', async () => {
   pass(2100);
   expect([treasures.getRun(), treasures.ui.boxSkip.visible]).toEqual([true, false]);
   expect(AbsActiviytPanel.instance.inStage()).toBe(true);
+});
+
+test('who waits at the wheel sees the next prizes come', async () => {
+  const session = await logIn('waiting wisher');
+  await open(wishes, () => wishes.show(1));
+  clock.advance(601_000);
+  pass(2000);
+  expect(wishes.ui.txtRefresh.text).toBe('');
+  session.compare();
+  expect(wishes.ui.txtRefresh.text).toMatch(/^00:(10:00|09:59)/);
+});
+
+test('the better wheel turns for a beginner with VIP 3', async () => {
+  const { ask, session } = await enter('new wisher');
+  expect((await ask('CG_ZHUANPAN_QUERY', { type: 2 })).GC_ZHUANPAN_QUERY).toBeUndefined();
+  did(session, 'charge', 98);
+  expect((await ask('CG_ZHUANPAN_QUERY', { type: 2 })).GC_ZHUANPAN_QUERY.type).toBe(2);
 });
 
 test('the server takes coins for wishes, and stones for treasures', async () => {
