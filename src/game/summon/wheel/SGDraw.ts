@@ -66,6 +66,7 @@ export class SGDraw extends EventPage {
   }
 
   override onShow(): void {
+    super.onShow();
     this.ui.boxSkip.visible = this.ui.boxFrame.visible = false;
     this.isLocked = this.xuyuan = false;
     if (this.hasData) this.update();
