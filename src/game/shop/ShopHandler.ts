@@ -1,4 +1,5 @@
 import { type GOODS, type Handlers, handle } from '../../net';
+import { CenterBroadcast } from '../../ui';
 import { features } from '../features';
 import { ExchangeShopPanel } from './ExchangeShopPanel';
 import { MoneyTreePanel } from './moneyTree/MoneyTreePanel';
@@ -28,7 +29,10 @@ const answers = {
     ExchangeShopPanel.instance.GC_SHOP_QUERY(...answer);
     RuneShopPanel.instance.GC_SHOP_QUERY(shopType, list);
   },
-  GC_SHOP_BUY: (...answer) => ShopBuyPanel.instance.GC_SHOP_BUY(...answer),
+  GC_SHOP_BUY(shopType, item): void {
+    CenterBroadcast.showItem([item]);
+    ShopBuyPanel.instance.GC_SHOP_BUY(shopType, item);
+  },
   GC_SHOP_DOT: dotList => features.ZahuopuPanel?.showRed(dotList),
   GC_SHOP_AUTO_LIST_QUERY: (...answer) => ShopZidongListDialog.instance.GC_SHOP_AUTO_LIST_QUERY(...answer),
   GC_SHOP_AUTO_LIST_RECORD: (...answer) => ShopBuyRecordDialog.instance.GC_SHOP_AUTO_LIST_RECORD(...answer),
