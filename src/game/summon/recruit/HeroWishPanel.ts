@@ -1,7 +1,7 @@
 import { LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { type HeroSimple, Msg, type RecommendLineupNet, type WishCardNet, type WishPoolNet } from '../../../net';
-import { CenterBroadcast, Panel } from '../../../ui';
+import { CenterBroadcast, Panel, showClaimed } from '../../../ui';
 import { HeroWishRecommendItem } from './HeroWishRecommendItem';
 import { HeroWishItem, WishGroups } from './WishGroups';
 import { drawWishPlace, wishPlace } from './wishPlaces';
@@ -18,6 +18,7 @@ export class HeroWishPanel extends Panel {
   override res = ['HeroWishItem', 'HeroWishRecommendItem'].map(name => `res/image/com/config/heroSystem/${name}.json`);
 
   private groups!: WishGroups;
+  private lineUps: readonly RecommendLineupNet[] = [];
   private recommendItems: HeroWishRecommendItem[] = [];
   private unfolded = 0;
 
@@ -47,6 +48,7 @@ export class HeroWishPanel extends Panel {
   override onHide(): void {
     this.groups.clear();
     this.clearLineUps();
+    this.lineUps = [];
     this.unfolded = 0;
   }
 
@@ -91,6 +93,8 @@ export class HeroWishPanel extends Panel {
 
   GC_DRAWCARD_WISH_RECOMMEND(list: readonly RecommendLineupNet[]): void {
     if (!this.inStage()) return;
+    showClaimed(this.lineUps, list, ({ flag, reward }) => [flag, [reward]]);
+    this.lineUps = list;
     const { panelRecommend, redRecommend } = this.ui;
     const { value } = panelRecommend.vScrollBar!;
     this.clearLineUps();
