@@ -4,7 +4,12 @@ import { attributesOf, ownPower, Roster, strongest } from '../../../../server/ro
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 
-const { ITEM_GOLD: SILVER, ITEM_JINJIEGUO: FRUIT } = ItemDefine;
+const {
+  ITEM_GOLD: SILVER,
+  ITEM_JINJIEGUO: FRUIT,
+  ITEM_SHUIJING_UPLEVEL_ID: ESSENCE,
+  EQUIP_SUBTYPE_SHUIJIN: CRYSTAL,
+} = ItemDefine;
 
 test('a hero rises to his cap, goes on with the next quality, and a reset gives all of it back', async () => {
   const { session, ask, names } = await enter('new trainer');
@@ -34,6 +39,15 @@ test('a hero rises to his cap, goes on with the next quality, and a reset gives 
   expect([countOf(session, SILVER), countOf(session, FRUIT)]).toEqual([silver, 20]);
   // Nobody pays for one that brings nothing.
   expect(await ask('CG_HERO_RESET', { heroID: hero.id, heroIndex: 1 })).not.toHaveProperty('GC_HERO_RESET');
+});
+
+test('a reset gives back what the crystal has cost, and leaves it at its first level', async () => {
+  const { session, ask } = await enter('new jeweller');
+  const { id, gear } = session.state(Roster).get(1)!;
+  gear[CRYSTAL] = 25201;
+  const { GC_HERO_RESET } = await ask('CG_HERO_RESET', { heroID: id, heroIndex: 1 });
+  expect(GC_HERO_RESET.items.map(item => [item.id, item.cnt])).toContainEqual([ESSENCE, countOf(session, ESSENCE)]);
+  expect(session.state(Roster).get(1)!.gear[CRYSTAL]).toBe(25101);
 });
 
 test('a star costs fragments; without them the player learns where to get them, and the red dot is out', async () => {

@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { type Attrs, attrList } from '../../../../server/attributes';
-import { charge, countOf, give, records } from '../../../../server/bag';
+import { charge, countOf, give, records, summed } from '../../../../server/bag';
 import { did, done } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
 import {
@@ -19,6 +19,7 @@ import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../../net/separators';
 import { clearPlaces, investedInPlaces } from '../../forge/server';
+import { clearCrystal, investedInCrystal } from '../../heroGrowth/crystal/server';
 import { hasSoulToForge } from '../../heroGrowth/soulForging/server';
 import { isSeated } from '../../valhalla/resonance/server';
 import { hasSkins } from '../skins/server';
@@ -265,9 +266,11 @@ export function investedInHimself({ lv, quality }: Owned): Pieces {
   ).filter(([, count]) => count > 0);
 }
 
-/** With that of the places of his equipment. */
+/** With that of the places of his equipment, and of his crystal. */
 const invested = (session: Session, hero: Owned): Pieces =>
-  [...investedInHimself(hero), ...investedInPlaces(session, hero)].filter(([, count]) => count > 0);
+  summed([...investedInHimself(hero), ...investedInPlaces(session, hero), ...investedInCrystal(hero)]).filter(
+    ([, count]) => count > 0,
+  );
 
 const minded = (session: Session) =>
   strongest(session)
@@ -405,6 +408,7 @@ export const answers: Answers = {
     if (!isFree && !charge(session, [[INGOT, RESET_PRICE]])) return;
     give(session, back);
     clearPlaces(session, hero);
+    clearCrystal(session, hero);
     session.state(Roster).change(session, heroIndex, { lv: 1, quality: 1 });
     did(session, 'heroReset');
     session.push('GC_HERO_RESET', { heroID, heroIndex, items: records(back) });

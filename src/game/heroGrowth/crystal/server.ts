@@ -95,9 +95,14 @@ function spent(grade: number): Pieces {
       ];
 }
 
-export function dismissed(session: Session, hero: Owned): void {
-  if (hero.gear[CRYSTAL]) give(session, spent(gradeOf(hero)));
+export const investedInCrystal = (hero: Owned): Pieces => (hero.gear[CRYSTAL] ? spent(gradeOf(hero)) : []);
+
+/** It keeps its attributes, as far as the first level has room for them. */
+export function clearCrystal(session: Session, hero: Owned): void {
+  if (hero.gear[CRYSTAL]) put(session, hero, FIRST, kindsOf(session, hero, MOST));
 }
+
+export const dismissed = (session: Session, hero: Owned): void => give(session, investedInCrystal(hero));
 
 function wearer(session: Session, heroIndex: number): Owned | undefined {
   const hero = session.state(Roster).get(heroIndex);
@@ -212,7 +217,7 @@ export const answers: Answers = {
     const back = spent(gradeOf(hero));
     give(session, back);
     did(session, 'crystalReset');
-    put(session, hero, FIRST, kindsOf(session, hero, MOST));
+    clearCrystal(session, hero);
     session.push('GC_HERO_RESET', { heroID, heroIndex, items: records(back) });
   },
 };
