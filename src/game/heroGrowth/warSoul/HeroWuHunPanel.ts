@@ -1,16 +1,7 @@
 import { features, HelpDefine, LangManager, Utils } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
 import { askOnce, HeroSimple, Msg, type WuhunJuexingNet } from '../../../net';
-import {
-  CailiaoChoosePanel,
-  CenterBroadcast,
-  CommonHelpPanel,
-  type DataHero,
-  GridType,
-  Panel,
-  showCost,
-  showNeed,
-} from '../../../ui';
+import { CailiaoChoosePanel, CommonHelpPanel, type DataHero, GridType, Panel, showCost, showNeed } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { drawLines, FULL, itemsOf, placeNodes, showFigure } from './figure';
 import { showLevels, tellSkill } from './levels';
@@ -190,12 +181,13 @@ export class HeroWuHunPanel extends Panel {
     if (!WarSoul.isCurrent || !this.data) return;
     const { id, upNeed } = this.data;
     const [need] = upNeed.heros;
-    // Nobody is given up for half a price.
-    if (need && this.selectArr.length < need.cnt) {
-      CenterBroadcast.show(LangManager.getLang('材料不足'));
+    const isChosen = need && this.selectArr.length >= need.cnt;
+    if (need && !isChosen && this.canSelect.length >= need.cnt) {
+      this.onCaiLiao();
       return;
     }
-    const given = need ? this.selectArr : [];
+    // Nobody is given up for half a price. Where there is nobody to choose, the server tells how to get him.
+    const given = isChosen ? this.selectArr : [];
     const ids = given.map(hero => hero.id);
     const indexes = given.map(hero => hero.index);
     askOnce('GC_WUHUN_JUEXING_UP', () => Msg.CG_WUHUN_JUEXING_UP(WarSoul.heroIndex, id, ids, indexes));

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { type Attrs, addAttrs, attrList } from '../../../../server/attributes';
-import { affords, charge, give, records } from '../../../../server/bag';
+import { affords, charge, countOf, give, records } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { type Owned, Roster, strongest } from '../../../../server/roster';
 import { heroOf } from '../../../../server/world';
@@ -247,7 +248,8 @@ export const answers: Answers = {
     const to = soul.nodes[node] + 1;
     const copies = givenUp(session, hero, inputIndexList, Number(asksCopy(node, to)), each => isCopy(hero, each));
     if (!copies) {
-      session.push('GC_ITEM_QUERY', { item: itemRecord(hero.id) });
+      if (countOf(session, hero.id) < TO_A_HERO) session.push('GC_ITEM_QUERY', { item: itemRecord(hero.id, TO_A_HERO) });
+      else announce(session, '碎片已足，可在仓库中召唤此武将');
       return;
     }
     if (!charge(session, stepCost(node, to))) return;

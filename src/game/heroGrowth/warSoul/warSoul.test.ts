@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { pay } from '../../../../server/bag';
 import { strongest } from '../../../../server/roster';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
@@ -50,11 +51,11 @@ test('a node is fed with the copies that the player chooses, and hands on to the
   receive('GC_WUHUN_JUEXING_QUERY', { heroIndex: 1, name: '青龙', icon: '1', list: nodes, status: 1, dot: 2 });
   expect([texts(tab.ui.boxWoke), tab.ui.redWoke.visible, tab.ui.redHun.visible]).toEqual([['0/1', '觉醒'], true, false]);
   sent();
+  // Whoever has chosen nobody is asked to.
   tap('btnWoke');
   expect(sent()).toEqual([]);
 
   // Neither he himself, nor one of other stars, nor one in resonance.
-  tap(tab.ui.cell1);
   await settle();
   pass(500);
   const chooser = CailiaoChoosePanel.instance;
@@ -140,7 +141,11 @@ test('in the local world a war soul costs what it says, and makes its hero stron
   const { index: heroIndex } = hero;
   const { GC_WUHUN_JUEXING_QUERY: soul } = await ask('CG_WUHUN_JUEXING_QUERY', { heroIndex });
   const [need] = soul.list[2].upNeed.heros;
-  expect((await ask('CG_WUHUN_JUEXING_UP', { heroIndex, id: 3 })).GC_ITEM_QUERY.item.id).toBe(hero.id);
+  // Without a copy he learns where the shards for one are, or that he has them.
+  const refused = async () => Object.keys(await ask('CG_WUHUN_JUEXING_UP', { heroIndex, id: 3 }));
+  expect(await refused()).toContain('GC_CHAT_PAOMA');
+  pay(session, [[hero.id, 20]]);
+  expect(await refused()).toContain('GC_ITEM_QUERY');
   const copy = strongest(session).find(({ hero: each }) => each.id === need.id && each.star === need.star)!.hero;
   const step = { heroIndex, id: 3, inputIDList: [copy.id], inputIndexList: [copy.index] };
   const told = await ask('CG_WUHUN_JUEXING_UP', step);
