@@ -28,7 +28,8 @@ class HorceBroadcastItem extends Sprite {
   }
 
   show(text: string): void {
-    this.nowMsgs.push(text);
+    // Each tap on a closed gate is refused anew: what waits already would run by again and again.
+    if (!this.nowMsgs.includes(text)) this.nowMsgs.push(text);
     if (!this.playing) this.start();
   }
 
