@@ -1,7 +1,7 @@
 import { Action, Global, type Magic, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { askOnce, type HeroDynamic, HeroSimple, type HeroStatic, handle, type ItemData, listen, Msg } from '../../net';
-import { CenterBroadcast, ClaimState, type DataHero, GridLogic, GridType, Pager, Panel } from '../../ui';
+import { CenterBroadcast, ClaimState, type DataHero, GridLogic, GridType, Pager, Panel, RewardCommonPanel } from '../../ui';
 import { features } from '../features';
 import { showMainAttributes, showSkills } from '../hero/cardFacts';
 import { HeroAttrInfoDialog } from '../hero/HeroAttrInfoDialog';
@@ -89,6 +89,7 @@ export class HeroBookPanel extends Panel {
     if (id !== this.curData?.id) return;
     this.isget = TAKEN;
     this.drawReward();
+    if (this.inStage() && this.actReward) RewardCommonPanel.instance.show([this.actReward]);
   }
 
   GC_HERO_BAG_STATIC({ id }: HeroStatic): void {
