@@ -280,6 +280,10 @@ export const answers: Answers = {
     const hero = heroAt(session, heroIndex);
     const runes = session.state(Runes);
     if (!hero) return;
+    if (!places.some(pos => isMet(hero, pos))) {
+      announce(session, '武将达到100级或七星，方可镶嵌兵符');
+      return;
+    }
     let isBetter = false;
     for (const pos of places) {
       if (!isMet(hero, pos) || !unlock(session, hero, pos)) continue;
