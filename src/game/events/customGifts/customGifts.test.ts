@@ -73,7 +73,13 @@ test('what was chosen is what is delivered, so often as the gift is sold', async
   const gifts = async () => (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id })).GC_ABS_ND_CUSTOM_QUERY.giftList;
   const [{ buyID }] = (await gifts())[1].buyItem;
   const before = [111, 112].map(item => countOf(session, item));
-  takeOrder(new URLSearchParams({ account: 'new picker', payid: String(buyID) }));
-  expect([111, 112].map((item, i) => countOf(session, item) - before[i])).toEqual([100, 100]);
+  const buy = () => takeOrder(new URLSearchParams({ account: 'new picker', payid: String(buyID) }));
+  buy();
+  const got = () => [111, 112].map((item, i) => countOf(session, item) - before[i]);
+  expect(got()).toEqual([100, 100]);
   expect((await gifts())[1].limitCnt).toBe(2);
+  // Below its level the event is not there, nor when it is over: the order of a slow payer comes then.
+  session.state(Player).set(session, { LEVEL: 1 });
+  buy();
+  expect(got()).toEqual([200, 200]);
 });

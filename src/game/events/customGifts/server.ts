@@ -40,13 +40,21 @@ const gifts: readonly Gift[] = [
   { name: '称心礼包', cost: 68, limit: 1, fixed: [[ITEM_ZUANSHI, 680]], choices: [treasures, treasures, basics] },
 ];
 
+/** What the player has chosen. It outlives the event: an order may be paid when that is over. */
+class Choices {
+  static readonly kept = 'giftChoices';
+  /** By gift and place, from 1 on. */
+  numbers: Record<string, number> = {};
+}
+const choicesOf = (session: Session) => session.state(Choices).numbers;
+
 const countsOf = (session: Session) => runOf(session, ID).counts;
 const boughtOf = (session: Session, index: number) => countsOf(session)[`bought${index}`] ?? 0;
 const isSold = (session: Session, index: number) => boughtOf(session, index) >= gifts[index].limit;
 
 /** What the player has chosen for a place, if anything. */
 function chosen(session: Session, index: number, slot: number): Pieces {
-  const number = countsOf(session)[`choice${index}-${slot}`] ?? 0;
+  const number = choicesOf(session)[`${index}-${slot}`] ?? 0;
   const item = gifts[index].choices[slot]?.[number - 1];
   return item ? [item] : [];
 }
@@ -60,7 +68,7 @@ function contentOf(session: Session, index: number): Pieces {
 function deliver(session: Session, index: number): void {
   give(session, contentOf(session, index));
   // The player is shown what he has got.
-  for (const slot of gifts[index].choices.keys()) countsOf(session)[`choice${index}-${slot}`] ??= 1;
+  for (const slot of gifts[index].choices.keys()) choicesOf(session)[`${index}-${slot}`] ??= 1;
   countsOf(session)[`bought${index}`] = boughtOf(session, index) + 1;
   tell(session);
 }
@@ -117,7 +125,7 @@ export const answers: Answers = {
     const isTaken = id === ID && stillRuns(session, ID) && isGood && !isSold(session, index);
     if (isTaken)
       wanted.forEach((number, slot) => {
-        countsOf(session)[`choice${index}-${slot}`] = number;
+        choicesOf(session)[`${index}-${slot}`] = number;
       });
     session.push('GC_ABS_ND_CUSTOM_SELECT', { ret: Number(isTaken) });
   },
