@@ -120,6 +120,7 @@ test('each day has one gift, which waits for those who come late', async () => {
   expect(await states()).toEqual([2, 1, 1, 0, 0, 0, 0]);
   vi.setSystemTime(start + 7 * DAY);
   expect(await states()).toBeUndefined();
+  expect((await ask('CG_ABS_ACT_GET', { id, index: 2 })).GC_CHAT_PAOMA?.item.msg).toBe('活动已经结束');
   vi.setSystemTime(start);
 });
 
