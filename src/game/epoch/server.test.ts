@@ -21,6 +21,8 @@ test('all five requirements lead to the next rank, whose rewards come once', asy
   session.state(Player).epoch = 3;
   const told = await ask('CG_BUSINESS_EPOCH_UP');
   expect([told.GC_BUSINESS_EPOCH_UP.epoch, told.GC_BUSINESS_EPOCH_QUERY.curEpoch]).toEqual([4, 4]);
+  // Settlers come only for the people, one of the requirements. He had not claimed them.
+  expect(told.GC_BUSINESS_EPOCH_UP.reward.map(({ id }) => id)).toContain(322);
 });
 
 test('whoever plays where the news can be shared gets something for it, once', async () => {

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
-import { give, records } from '../../../server/bag';
+import { give, records, summed } from '../../../server/bag';
 import { did, done, reached } from '../../../server/deeds';
 import { isIn } from '../../../server/host';
 import { Player } from '../../../server/player';
@@ -154,14 +154,11 @@ function tell(session: Session): void {
 function rise(session: Session): void {
   const player = session.state(Player);
   const career = session.state(Career);
-  for (const { status, reward } of progressOf(session)) if (status === 1) give(session, reward);
+  // Of the requirements that he has met as well.
+  const unclaimed = progressOf(session).flatMap(({ status, reward }) => (status === 1 ? reward : []));
   const epoch = player.epoch + 1;
   const { group, ingots } = epochs[epoch - 1];
-  const reward: Pieces = [
-    [ITEM_ZUANSHI, 5 * ingots],
-    [ITEM_ZHAOJINLIN, 1 + group],
-    [ITEM_GOLD, 20_000 * group],
-  ];
+  const reward = summed([[ITEM_ZUANSHI, 5 * ingots], [ITEM_ZHAOJINLIN, 1 + group], [ITEM_GOLD, 20_000 * group], ...unclaimed]);
   player.epoch = epoch;
   career.taken = [];
   reached(session, 'rank', epoch);
