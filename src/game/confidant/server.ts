@@ -18,12 +18,11 @@ const gifts = [
   [320, 250],
 ] as const;
 
-/** What the player does to win them: their numbers, and so often a deed. */
+/** What the player does to win them: their numbers, and so often a deed. The dialog has five places. */
 const wishes = [
   [5, 'stage', 30],
   [9, 'drill', 30],
   [10, 'arena', 50],
-  [14, 'recruit', 100],
   [15, 'ladder', 50],
   [11, 'climb', 100],
 ] as const;
