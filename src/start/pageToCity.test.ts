@@ -137,6 +137,15 @@ test("leads from a publisher's page through the choice of a server into the city
   await loseConnection();
 }, 60_000);
 
+test('says so when the game itself cannot be loaded, and offers to try again', async () => {
+  await page.route('**/js/game.js*', route => route.abort('connectionrefused'), { times: 1 });
+  await page.goto(web.url);
+  await page.click('text=重试');
+  await sees('进入游戏');
+  // The browser reports the failure as well.
+  errors = [];
+}, 60_000);
+
 test('waits for a game server that is away at the start', async () => {
   const { port } = server;
   await server.close();
