@@ -41,8 +41,9 @@ const TALKS = 0;
 const BUSY = 1;
 const DONE = 2;
 const FULL = 10_000;
-/** Whoever plays a visitor's game gets his reward; better players get more silver, up to a limit. */
-const LEAST_SCORE = 60;
+/** Whoever plays a visitor's game gets his reward; better players get more silver, between two limits. */
+const LEAST_SCORE = 20;
+const GOOD_SCORE = 60;
 const BEST_SCORE = 100;
 
 interface Visitor {
@@ -206,7 +207,7 @@ function act(session: Session, place: number, visitor: Visitor, param: string): 
     if (gift && charge(session, [gift])) thank(session, place, visitor);
   } else if (type === GAME) {
     const score = Number(param);
-    if (score > 0) thank(session, place, visitor, Math.min(Math.max(score, LEAST_SCORE), BEST_SCORE) / LEAST_SCORE);
+    if (score > 0) thank(session, place, visitor, Math.min(Math.max(score, LEAST_SCORE), BEST_SCORE) / GOOD_SCORE);
   } else sendOut(session, place, visitor, param.split('|').map(Number));
 }
 
