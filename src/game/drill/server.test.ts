@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Bag } from '../../../server/bag';
+import { Roster } from '../../../server/roster';
 import { enter } from '../../../test/world';
 
 const TYPE = 15;
@@ -42,4 +43,16 @@ test('the fallen stay behind, and a blessing lasts for one fight', async () => {
   expect(GC_DRILL_ATTR_INFO.buff.find(({ type }) => type === buffType)!.lv).toBe(0);
   const swept = await ask('CG_DRILL_SAODANG');
   expect([swept.GC_DRILL_ID.drillId, swept.GC_DRILL_SAODANG.items.length > 0]).toEqual([8, true]);
+});
+
+test('of two alike, the one who has fought is hurt', async () => {
+  const { ask, session } = await enter('new twins');
+  const roster = session.state(Roster);
+  const twin = roster.recruit(session, roster.get(1)!.id);
+  for (const index of [1, twin.index]) {
+    await ask('CG_COMBAT_POS_UPDATE', { combatType: TYPE, bagIndex: `${index}|0|0|0|0|0` });
+    await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: '1' });
+    const { hero } = (await ask('CG_DRILL_HERO')).GC_DRILL_HERO;
+    expect(hero.filter(({ hp, hpMax }) => hp < hpMax).map(({ index }) => index)).toContain(index);
+  }
 });

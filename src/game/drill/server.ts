@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { charge, give, records, summed } from '../../../server/bag';
-import type { Fight, Side } from '../../../server/battle';
+import type { Fight, Fighter, Side } from '../../../server/battle';
 import { leftToday, today } from '../../../server/clock';
 import { did } from '../../../server/deeds';
 import { lineUpOf } from '../../../server/others';
@@ -18,7 +18,7 @@ import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { SEPARATOR } from '../../net/separators';
 import { loveIcons } from '../confidant/server';
 import { cardOf } from '../hero/share/server';
-import { sidesOf } from '../lineup/server';
+import { sidesOf, teamsOf } from '../lineup/server';
 
 const { ITEM_GUOGUAN_ID: TOKEN, ITEM_ZUANSHI, ITEM_GOLD, ITEM_PATH_107: COIN, ITEM_JINJIEGUO } = ItemDefine;
 const DRILL = CombatDefine.COMBAT_TYPE15;
@@ -126,13 +126,20 @@ const tellStage = (session: Session) => session.push('GC_DRILL_ID', { drillId: d
 
 // Fighting.
 
+/** A fighter's number in the roster. His place tells it: somebody may have the same general twice. */
+function numbersOf(session: Session): (fighter: Fighter) => number {
+  const [team] = teamsOf(session, DRILL);
+  return ({ pos }) => team[pos - 1];
+}
+
 /** With the life that they have left, and the blessings. The fallen stay behind. */
 function blessed(session: Session, side: Side): Side {
   const { life, levels } = drillOf(session);
-  const index = new Map(squad(session).map(hero => [hero.id, hero.index]));
+  const members = new Set(squad(session).map(({ index }) => index));
+  const numberOf = numbersOf(session);
   const fighters = side.fighters.flatMap(fighter => {
-    const left = life.get(index.get(fighter.id)!) ?? 1;
-    if (left === 0 || !index.has(fighter.id)) return [];
+    const left = life.get(numberOf(fighter)) ?? 1;
+    if (left === 0 || !members.has(numberOf(fighter))) return [];
     const raised = { ...fighter };
     blessings.forEach(([, attribute], i) => {
       raised[attribute] = Math.round(fighter[attribute] * (1 + (levels[i] * RISE) / 100));
@@ -166,9 +173,9 @@ const fight: Fight = {
 
   ended(session, [{ won, left, replay }], param) {
     const drill = drillOf(session);
-    const index = new Map(squad(session).map(hero => [hero.id, hero.index]));
-    for (const { id } of replay[0].fighters) drill.life.set(index.get(id)!, 0);
-    for (const { id, hpNow = 0, hp } of left) drill.life.set(index.get(id)!, hpNow / hp);
+    const numberOf = numbersOf(session);
+    for (const fighter of replay[0].fighters) drill.life.set(numberOf(fighter), 0);
+    for (const fighter of left) drill.life.set(numberOf(fighter), (fighter.hpNow ?? 0) / fighter.hp);
     drill.levels = blessings.map(() => 0);
     const reward = won ? rewardOf(drill.stage) : [];
     if (won) {
