@@ -3,7 +3,7 @@ import { announce } from '../../../server/announce';
 import { charge, give, purses, records, summed } from '../../../server/bag';
 import type { Fight, Side } from '../../../server/battle';
 import { hasCard } from '../../../server/cards';
-import { HOUR, now } from '../../../server/clock';
+import { HOUR, now, today } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { stageOf, standingOf } from '../../../server/others';
 import { oneOf } from '../../../server/random';
@@ -364,6 +364,11 @@ export const answers: Answers = {
     session.watch(
       () => session.state(Campaign).stage,
       (stage, before) => tellRise(session, stage, before),
+    );
+    // At midnight, and with the card, some are free again: also for whoever looks at them.
+    session.watch(
+      () => [today(), hasCard(session, 'sweep')],
+      () => tellSweep(session),
     );
   },
 
