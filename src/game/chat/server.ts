@@ -231,6 +231,7 @@ export const answers: Answers = {
     const desc = battle.won ? '我胜了{1}，点此观战！' : '惜败于{1}，点此看看输在哪里。';
     const videoUuid = talkOf(session).record(battle.replay);
     speak(session, type, { desc, 1: battle.roles[1].name, videoUuid }, SHARED_BATTLE);
+    announce(session, '战斗已分享');
   },
 
   CG_COMBAT_LOOK_VIDEO(session, { videoUuid, type: lookType }) {

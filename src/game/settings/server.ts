@@ -1,4 +1,5 @@
 import type { Answers, Session } from '../../../server';
+import { announce } from '../../../server/announce';
 import { type Battle, fight, play, Seen } from '../../../server/battle';
 import { now } from '../../../server/clock';
 import { near } from '../../../server/ranking';
@@ -83,7 +84,9 @@ export const answers: Answers = {
 
   CG_COMBAT_SAVE_VIDEO(session) {
     const { battle, type } = session.state(Seen);
-    if (battle) session.state(Records).add(battle, type);
+    if (!battle) return;
+    session.state(Records).add(battle, type);
+    announce(session, '已存入帮助中心的战斗记录');
   },
 
   CG_COMBAT_VIDEO_QUERY: tellRecords,
