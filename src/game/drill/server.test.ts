@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Bag } from '../../../server/bag';
+import { done } from '../../../server/deeds';
 import { Roster } from '../../../server/roster';
 import { enter } from '../../../test/world';
 
@@ -29,7 +30,7 @@ test('wounds go from pass to pass, until the statue heals them', async () => {
 });
 
 test('the fallen stay behind, and a blessing lasts for one fight', async () => {
-  const { ask } = await enter('gatekeeper');
+  const { ask, session } = await enter('gatekeeper');
   const { GC_DRILL_HERO, GC_DRILL_ID } = await ask('CG_DRILL_SEC');
   expect(GC_DRILL_HERO.hero.length).toBeGreaterThan(0);
   const { buffType } = (await ask('CG_DRILL_OPER_BUFF')).GC_DRILL_OPER_BUFF;
@@ -41,7 +42,9 @@ test('the fallen stay behind, and a blessing lasts for one fight', async () => {
   await ask('CG_COMBAT_POS_UPDATE', { combatType: TYPE, bagIndex: '1|2|3|4|5|6' });
   const { GC_DRILL_ATTR_INFO } = await ask('CG_COMBAT_BEGIN', { combatType: TYPE, param: String(GC_DRILL_ID.drillId) });
   expect(GC_DRILL_ATTR_INFO.buff.find(({ type }) => type === buffType)!.lv).toBe(0);
+  const won = done(session, 'drill');
   const swept = await ask('CG_DRILL_SAODANG');
+  expect(done(session, 'drill')).toBeGreaterThan(won);
   expect([swept.GC_DRILL_ID.drillId, swept.GC_DRILL_SAODANG.items.length > 0]).toEqual([8, true]);
 });
 

@@ -273,6 +273,7 @@ export const answers: Answers = {
     const won: Pieces[] = [];
     for (; drill.stage <= drill.best; drill.stage++) won.push(rewardOf(drill.stage));
     give(session, won.flat());
+    did(session, 'drill', won.length);
     tellStage(session);
     session.push('GC_DRILL_SAODANG', { items: records(summed(won.flat())) });
   },
