@@ -2,6 +2,7 @@ import { Hero, LangManager, MySoundManager, RoleAttr, Utils } from '../../core';
 import { type Button, Event, type Label, type Picture, timer, type View } from '../../engine';
 import { askOnce, type ItemData } from '../../net';
 import { type Head, OrderOpenLogic, Panel } from '../../ui';
+import { features } from '../features';
 
 interface Gain extends View {
   head: Head;
@@ -82,6 +83,7 @@ export abstract class GainPanel extends Panel {
 
   override onHide(): void {
     this.release();
+    features.ZhengZhanPanel?.catchUp();
   }
 
   private release(): void {

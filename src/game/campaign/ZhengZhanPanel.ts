@@ -170,8 +170,8 @@ export class ZhengZhanPanel extends Panel {
     if (this.getIsAutoStatu() && !this.isBusy) this.startFight();
   }
 
-  /** Recruited or healed on the way, they count at once. */
-  onArmyChange(): void {
+  /** Soldiers recruited or healed on the way, and boxes among the income, count at once. */
+  catchUp(): void {
     if (this.inStage() && !this.isFighting) this.askState();
   }
 
@@ -444,5 +444,5 @@ declare global {
 }
 
 features.ZhengZhanPanel = ZhengZhanPanel.instance;
-listen('BusinessHandler', { GC_BUSINESS_ARMY_QUERY: () => ZhengZhanPanel.instance.onArmyChange() });
+listen('BusinessHandler', { GC_BUSINESS_ARMY_QUERY: () => ZhengZhanPanel.instance.catchUp() });
 PanelManager.register([PanelDefine.PANEL_ID_54], ZhengZhanPanel.instance, () => ZhengZhanPanel.instance.show());

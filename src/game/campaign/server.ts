@@ -29,6 +29,8 @@ const LANDS = 9;
 const LONGEST = 12 * HOUR;
 const SWEEP = 2 * HOUR;
 const SWEEPS = 10;
+/** Armies that a sweep beats: whoever stands before a leader too strong for him meets no others. */
+const SWEPT = 10;
 const FIRST_BOX = 953;
 const KINDS = 5;
 /** Stages from one reward to the next, and how many rewards are shown. */
@@ -222,6 +224,7 @@ function earned(stage: number, seconds: number): Pieces {
     [ITEM_XUANSHANGZHI, qingbao],
     [findsAt(stage)[0], 1 / 20],
     [findsAt(stage)[1], 1 / 45],
+    [FIRST_BOX + 1, 1 / 60],
   ];
   return all.map(([item, rate]) => [item, Math.floor(rate * minutes)] as const).filter(([, count]) => count > 0);
 }
@@ -339,7 +342,7 @@ export const boards: Feature['boards'] = {
 };
 
 export const deeds: Feature['deeds'] = {
-  march: ['征战击败敌军{1}次', PANEL, 10],
+  march: ['征战或扫荡击败敌军{1}次', PANEL, 10],
   stage: ['通关主线第{1}关', PANEL],
   sweep: ['快速扫荡{1}次', PANEL, 1],
   lootBox: ['打开战利宝箱{1}个', PANEL, 10],
@@ -392,6 +395,7 @@ export const answers: Answers = {
     if (isLast || !charge(session, [[ITEM_ZUANSHI, sweepPrice(session)]])) return;
     const gains = raised(session, earned(session.state(Campaign).stage, SWEEP));
     did(session, 'sweep');
+    did(session, 'march', SWEPT);
     give(session, gains);
     session.push('GC_BATTLE_MOPUP_FIGHT', { item: records(gains), ...vipGains(session) });
     tellSweep(session);
