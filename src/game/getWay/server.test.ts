@@ -37,3 +37,10 @@ test('goods come from the buildings that make them, built or not, and never from
   const { GC_ITEM_GETWAY } = await (await enter('general')).ask('CG_ITEM_GETWAY', { itemID: weapons });
   expect(GC_ITEM_GETWAY.nomal.map(({ arg }) => arg)).toEqual([smithy]);
 });
+
+test('a card used out of the bag is not lost', async () => {
+  const { ask, session } = await enter('new collector');
+  give(session, [[CARD, 2]]);
+  const { GC_SUIPIAN_SUMMON: gains } = await ask('CG_ITEM_USE', { id: CARD, cnt: 2 });
+  expect(gains.list.map(({ id, cnt }) => [id, cnt])).toEqual([[101, 250_000]]);
+});

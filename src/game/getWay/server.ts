@@ -1,5 +1,5 @@
 import type { Answers, Session } from '../../../server';
-import { give, pay } from '../../../server/bag';
+import { give, pay, reward } from '../../../server/bag';
 import { buildings } from '../../../server/world';
 import { itemRecord, items, keepsakes, worth } from '../../../server/world/items';
 import { type Place, places } from '../../../server/world/places';
@@ -43,7 +43,10 @@ const CARD = 320;
 const heldBy = (id: number) => Math.floor(worth(CARD) / worth(id));
 uses.set(CARD, (session, count) => {
   const { id } = session.state(Asked);
-  if (items.has(id) && heldBy(id) > 0) give(session, [[id, heldBy(id) * count]]);
+  const isFit = items.has(id) && id !== ItemDefine.ITEM_ZUANSHI && heldBy(id) > 0;
+  // Out of the bag, where nothing is asked for, it brings silver.
+  const wanted = isFit ? id : ItemDefine.ITEM_GOLD;
+  reward(session, [[wanted, heldBy(wanted) * count]]);
 });
 
 const names: Record<number, string> = {
