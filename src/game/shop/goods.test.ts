@@ -215,3 +215,11 @@ test('the local server keeps limits and prices, and buys by itself what was chos
   expect(after.list.some(({ nowBuy }) => nowBuy > 0)).toBe(true);
   expect((await ask('CG_SHOP_AUTO_LIST_RECORD', { shopType: 2 })).GC_SHOP_AUTO_LIST_RECORD.recordList.length).toBeGreaterThan(0);
 });
+
+test('whoever waits before the money tree sees at midnight that it can be shaken again', async () => {
+  const { ask } = await enter('new early bird');
+  await ask('CG_JINBI_EXCHANGE_DO', { type: 1 });
+  vi.setSystemTime(Date.now() + 86_400_000);
+  const { GC_JINBI_EXCHANGE_QUERY: tree } = await ask('CG_HEART_BEAT');
+  expect(tree.leftExchange[0]).toBe(3);
+});
