@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { affords, give, pay } from '../../../../server/bag';
 import { DAY, now, today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
@@ -188,7 +189,12 @@ export const answers: Answers = {
 
   CG_SHOP_BUY(session, { shopType, itemID, itemIndex, buyCnt }) {
     const goods = shops.get(shopType)?.goods[itemIndex - 1];
-    if (goods?.item !== itemID || !laidOut(session, shopType).includes(itemIndex)) return;
+    if (goods?.item !== itemID) return;
+    if (!laidOut(session, shopType).includes(itemIndex)) {
+      // They have changed while he was asked how many.
+      announce(session, '货架已换新，请重新挑选');
+      return;
+    }
     if (buy(session, shopType, itemIndex, buyCnt))
       session.push('GC_SHOP_BUY', { shopType, item: itemRecord(itemID, goods.count * buyCnt) });
     else if (!affords(session, [[goods.currency, goods.price * buyCnt]])) refuse(session, goods.currency, goods.price * buyCnt);
