@@ -38,6 +38,7 @@ export class EpochData {
     [ech, eco, pop, terr, mili].forEach(([need], i) => {
       if (before[i][0]?.status === 1 && need?.status === 2) CenterBroadcast.showItem(need.item);
     });
+    if (EpochData.status === 1 && status === 0) CenterBroadcast.showItem(dayReward);
     EpochData.curEpoch = curEpoch;
     EpochData.curGroup = curGroup;
     EpochData.curProgress = curProgress;

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { countOf } from '../../../server/bag';
 import { noteHost } from '../../../server/host';
 import { Player } from '../../../server/player';
@@ -37,6 +37,18 @@ test('whoever plays where the news can be shared gets something for it, once', a
   expect(await rise()).toEqual([0, 0]);
   noteHost(session, '{"pf":"vellumor"}');
   expect(await rise()).toEqual([2, 5]);
+});
+
+test('whoever plays on at midnight is told of the new pay', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 5, 23) });
+  const { ask, session } = await enter('a waking lord');
+  const push = vi.spyOn(session, 'push');
+  const told = async () => (await ask('CG_BUSINESS_EPOCH_GET_DAYREWARD')).GC_BUSINESS_EPOCH_QUERY.status;
+  expect(await told()).toBe(0);
+  vi.setSystemTime(new Date(2026, 0, 6));
+  session.compare();
+  expect(push).toHaveBeenCalledWith('GC_BUSINESS_EPOCH_QUERY', expect.objectContaining({ status: 1 }));
+  vi.useRealTimers();
 });
 
 test('the peak board pays for each grade once', async () => {

@@ -1,6 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { announce } from '../../../server/announce';
 import { give, records, summed } from '../../../server/bag';
+import { today } from '../../../server/clock';
 import { did, done, reached } from '../../../server/deeds';
 import { isIn } from '../../../server/host';
 import { Player } from '../../../server/player';
@@ -191,9 +192,9 @@ export const path: Feature['path'] = [
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     tell(session);
-    // The numbers grow all the time; what follows from them changes now and then.
+    // The numbers grow all the time; what follows from them changes now and then. Each day has its pay.
     session.watch(
-      () => [session.state(Player).epoch, mayRise(session), progressOf(session).map(({ status }) => status)],
+      () => [today(), session.state(Player).epoch, mayRise(session), progressOf(session).map(({ status }) => status)],
       () => tell(session),
     );
   },
