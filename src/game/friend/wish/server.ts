@@ -98,6 +98,7 @@ export const improvements: Feature['improvements'] = session => [
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
     tellBlessings(session);
+    session.watch(today, () => tellBlessings(session));
     // Now and then a friend thinks of him.
     session.every(300_000, () => receiveBlessing(session));
   },

@@ -60,8 +60,11 @@ export class HeroInfoDialog extends Panel {
   /** What the player may bless has changed. */
   updateWishBtn(): void {
     if (!this.inStage()) return;
-    this.ui.btnWish.disabled = WishPanel.instance.isWishUser(this.roleBase.uuid);
-    this.ui.txtWish.text = WishPanel.instance.wishToCnt;
+    const { btnWish, txtWish, redWish } = this.ui;
+    const { wishToCnt } = WishPanel.instance;
+    btnWish.disabled = WishPanel.instance.isWishUser(this.roleBase.uuid);
+    txtWish.text = wishToCnt;
+    redWish.visible = wishToCnt > 0 && !btnWish.disabled;
   }
 
   override onFirst(): void {
@@ -99,7 +102,6 @@ export class HeroInfoDialog extends Panel {
     ui.epoch.setData(roleBase.epoch);
     this.showActs();
     this.updateWishBtn();
-    ui.redWish.visible = WishPanel.instance.wishToCnt > 0;
   }
 
   override onHide(): void {
