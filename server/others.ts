@@ -110,8 +110,10 @@ export function mountOf(rival: Rival) {
   return { id, name, body, icon, rare, star: Math.ceil(rival.lv / 25), lv, baseAttr, curAttr: attrList({ HP_RATE: lv * 20 }) };
 }
 
-export function fiefOf({ lv: level }: Rival) {
-  const lv = Math.ceil(level / 20);
+export const fiefOf = ({ lv }: Rival) => fiefAt(Math.ceil(lv / 20));
+
+/** By the level of its hall. */
+export function fiefAt(lv: number) {
   const nowAttr = [lv, ...hallValues(lv)].map(num => ({ num }));
   return { lv, nowAttr, businessAttr: hallBonuses(lv).map(([key, value]) => ({ key, value })) };
 }

@@ -2,6 +2,7 @@ import type { Answers, Feature, Session } from '../../../../server';
 import {
   advisorsOf,
   confidantsOf,
+  fiefAt,
   fiefOf,
   gearOf,
   heroesOf,
@@ -23,10 +24,12 @@ import { ownAdvisors } from '../../advisor/server';
 import { stagesWon } from '../../campaign/server';
 import { worthOf } from '../../city/server';
 import { ownConfidants } from '../../confidant/server';
+import { Fief } from '../../fief/home/server';
 import { Pets, petRecord } from '../../god/server';
 import { Guild } from '../../guild/members/server';
 import { teamsOf } from '../../lineup/server';
 import { ownMounts } from '../../mount/server';
+import { isOpen } from '../../roleSystem/server';
 import { learntBy } from '../../technology/server';
 import { IDTYPE } from './comparison/categories';
 
@@ -102,6 +105,7 @@ const ownPages: Record<number, (session: Session) => Partly<Info>> = {
   3: session => ({ loveList: ownConfidants(session) }),
   4: session => ({ petList: ownPets(session) }),
   5: session => ({ mountList: ownMounts(session) }),
+  6: session => ({ graden: isOpen(session, RoleSystemId.ROLE_SYSTEM_ID303) ? [fiefAt(session.state(Fief).level)] : [] }),
   7: session => ({ adVisor: ownAdvisors(session) }),
 };
 
