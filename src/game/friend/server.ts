@@ -148,7 +148,9 @@ export const answers: Answers = {
   },
 
   CG_FRIEND_ADD(session, { uuid }) {
-    if (hasRoom(session)) ask(session, uuid);
+    if (!hasRoom(session)) return;
+    ask(session, uuid);
+    if (session.state(Friends).asked.has(uuid)) announce(session, '好友申请已发送');
   },
   CG_FRIEND_REQUEST_ALL(session) {
     if (!hasRoom(session)) return;

@@ -72,6 +72,7 @@ export const answers: Answers = {
   CG_BUG_REPORT(session, { content }) {
     console.log(`A player reports: ${content}`);
     session.push('GC_BUG_REPORT', {});
+    announce(session, '反馈已提交，感谢您的支持');
   },
 
   CG_STRATEGY_QUERY: session =>

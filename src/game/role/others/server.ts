@@ -1,4 +1,5 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import {
   advisorsOf,
   confidantsOf,
@@ -200,8 +201,9 @@ export const answers: Answers = {
     banned.players = banned.players.filter(player => player !== uuid);
     if (isBan) banned.players.push(uuid);
     tellBanned(session);
+    announce(session, isBan ? '已屏蔽该玩家' : '已取消屏蔽该玩家');
   },
 
   /** Goes to people who are not here. */
-  CG_CHAT_COMPLAIN_PLAYER() {},
+  CG_CHAT_COMPLAIN_PLAYER: session => announce(session, '举报已提交，我们会尽快核实'),
 };
