@@ -30,6 +30,7 @@ import { MainLevelInfoPanel } from './MainLevelInfoPanel';
 import { MainTask } from './MainTask';
 import { MenuPanel } from './MenuPanel';
 import { MainView } from './mainView';
+import { inQuiet } from './NewsPanel';
 import { OnlineBox } from './OnlineBox';
 import { shareOf } from './shareOf';
 import { slideParts, tweenBoxs } from './slideParts';
@@ -271,7 +272,7 @@ export class MainPanel extends Panel {
     this.firstCharge = index;
     if (features.SystemGuideManager?.list.length) return;
     this.firstCharge = 0;
-    PanelManager.open(PanelDefine.PANEL_ID_50, [index]);
+    inQuiet(() => PanelManager.open(PanelDefine.PANEL_ID_50, [index]));
   }
 
   /** The host's page offers its own client for download, or no longer. */

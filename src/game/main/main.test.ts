@@ -185,6 +185,7 @@ test('the first-charge offer waits for the end of a tutorial', () => {
   features.SystemGuideManager = undefined;
   main.close();
   main.open();
+  pass(3000);
   expect(offered.mock.calls).toEqual([[50, [2]]]);
   offered.mockRestore();
 });
