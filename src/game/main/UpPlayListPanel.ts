@@ -39,11 +39,11 @@ export class UpPlayListPanel extends Panel {
     entries.forEach(([name], index) => {
       this.ui[name].on(Event.CLICK, this, this.openPanel, [index]);
     });
-    GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
+    GameEventManager.on(GameEvent.REFRESH_RED, this, this.onFeatures);
   }
 
   override onShow(): void {
-    Msg.CG_SYSORDER_LIST_QUERY(RoleSystemId.ROLE_SYSTEM_ID10033);
+    this.query();
     GameEventManager.event(GameEvent.OPEN_MENU, [this, MenuPanel.UP]);
   }
 
@@ -63,6 +63,17 @@ export class UpPlayListPanel extends Panel {
       const isBarred = closed !== undefined && record !== undefined && awaitsCampaign(record);
       (lock.childNamed('txtWhy') as Label).text = isBarred ? LangManager.getLang(closed) : level;
     }
+  }
+
+  /** What has opened meanwhile loses its lock. */
+  private onFeatures(): void {
+    this.refreshRed();
+    const hasOpened = this.list.some(({ isOpen, roleSystemID }) => !isOpen && RoleSystemData.isOpen(roleSystemID, false));
+    if (this.inStage() && hasOpened) this.query();
+  }
+
+  private query(): void {
+    Msg.CG_SYSORDER_LIST_QUERY(RoleSystemId.ROLE_SYSTEM_ID10033);
   }
 
   refreshRed(): void {
@@ -86,7 +97,11 @@ export class UpPlayListPanel extends Panel {
   openPanel(index: number): void {
     const [, panelID, closed] = entries[index];
     const record = this.getItemData(panelID);
-    if (!record) return;
+    if (!record) {
+      // The answer may have been lost.
+      if (this.list.length === 0) this.query();
+      return;
+    }
     if (closed && awaitsCampaign(record)) CenterBroadcast.show(LangManager.getLang(closed));
     else if (RoleSystemData.isOpen(record.roleSystemID)) PanelManager.open(panelID);
   }

@@ -333,6 +333,11 @@ test('the growth list says why something is closed, and knows nothing of what th
   tap(ui.imgGongJi);
   expect(toasts()).toContain('30级解锁');
   await settle();
+  // What opens meanwhile is asked for once, even if the campaign still bars it.
+  sent();
+  receive('GC_ROLESYSTEM_QUERY', { list: [{ id: 202, isOpen: 1 }] });
+  receive('GC_SYSORDER_LIST_QUERY', { list: [{ panelID: 314, roleSystemID: 202 }] });
+  expect(names()).toEqual(['CG_SYSORDER_LIST_QUERY']);
 });
 
 test('an event icon is opened by its tap also when the icons are drawn anew meanwhile', () => {
