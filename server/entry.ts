@@ -71,8 +71,15 @@ interface Question {
   languages?: string;
 }
 
+/** Where each account has played since this server began: the numbers of the game servers, the latest first. */
+const visits = new Map<string | null, number[]>();
+/** Accounts that are not new have played here before. */
+const usual = [1046, 1042, 1008, 1005];
+
 function list({ url, gamePort }: Question) {
-  const isNew = url.searchParams.get('ac')?.startsWith('new');
+  const account = url.searchParams.get('ac');
+  const visited = [...(visits.get(account) ?? []), ...(account?.startsWith('new') ? [] : usual)];
+  const isNew = visited.length === 0;
   const servers = names.map((name, i) => ({
     id: i + 1,
     sid: 1000 + i + 1,
@@ -87,13 +94,19 @@ function list({ url, gamePort }: Question) {
     cadpa: 1,
   }));
   if (url.searchParams.get('lst') === 'all') return servers;
-  return isNew ? [] : [45, 41, 7, 4].map(i => servers[i]);
+  return [...new Set(visited)].flatMap(sid => servers.find(server => server.sid === sid) ?? []);
+}
+
+function noteLogin({ url }: Question): string {
+  const account = url.searchParams.get('ac');
+  visits.set(account, [Number(url.searchParams.get('sid')), ...(visits.get(account) ?? [])]);
+  return '';
 }
 
 /** The local stand-in for the entry server: it names the game servers and has the texts to read before the game. */
 const pages: Record<string, (question: Question) => string> = {
   '/game/getServerList.php': question => JSON.stringify(list(question)),
-  '/game/login.php': () => '',
+  '/game/login.php': noteLogin,
   '/game/pay.php': ({ url }) => {
     takeOrder(url.searchParams);
     return '';

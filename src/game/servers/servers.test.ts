@@ -81,6 +81,14 @@ test('who has played nowhere begins on the newest open server, and is asked for 
   expect(ReadMePanel.instance.inStage()).toBe(true);
 });
 
+test('who comes back begins where he has played last, and has agreed already', async () => {
+  Global.GLOBAL_ACCOUNT = 'new2';
+  Global.GLOBAL_LOG_LOGIN = '/game/login.php';
+  ServerData.sendLogin2php(1030);
+  await query();
+  expect([ids(ServerData.last), Global.serverData?.id, Global.GLOBAL_PRIVATE_POLICY]).toEqual([[30], 30, 2]);
+});
+
 test.each([
   [0, false, false],
   [1, true, true],
