@@ -28,6 +28,10 @@ import { addressOf, loadFiles, picturesByFolder, translatePictures } from './scr
 
 /** When an answer no longer comes, in ms. */
 const PATIENCE = 10_000;
+const SECOND = 1000;
+
+/** A server takes a moment to begin the day: at the stroke of midnight it may still tell of the last one. */
+const today = () => new Date(Global.now - 3 * SECOND).getDate();
 
 /**
  * A screen or dialog. Each class has one instance, which keeps its view from the first opening on:
@@ -92,6 +96,7 @@ export abstract class Panel extends EventSource {
   /** When it was opened, and where the pointer was then. */
   private _opened = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   private readonly _ticks = new Set<Fn>();
+  private _day = 0;
 
   constructor() {
     super();
@@ -109,6 +114,8 @@ export abstract class Panel extends EventSource {
   afterOnHide(): void {
     this.isRestore = false;
   }
+  /** It was open at midnight: what it shows is of the last day. */
+  protected onNewDay?(): void;
   /** The screen was recorded when others took its place, and is to come back. */
   restore(): void {}
   /** A hand is about to point at this control: brings it into view. */
@@ -321,6 +328,12 @@ export abstract class Panel extends EventSource {
     timer.loop(ms, this, tick);
   }
 
+  private _turnDay(): void {
+    if (this._day === today()) return;
+    this._day = today();
+    this.onNewDay?.();
+  }
+
   /** What lies in a node of the scene, as data to build rows from; null when there is no such node. */
   getItemJsonByName(nodeName: string): SceneNode[] | null {
     return Utils.getItemJsonByName(this.ui, nodeName);
@@ -493,6 +506,10 @@ export abstract class Panel extends EventSource {
     if (this._parent && this._childIndex >= 0) parent.addChildAt(this.ui, this._childIndex);
     else parent.addChild(this.ui);
     Global.ui2panel.set(this.ui, this);
+    if (this.onNewDay) {
+      this._day = today();
+      this.whileShown(SECOND, this._turnDay);
+    }
     for (const callback of [...this.onShowedCallbacks]) callback.run();
     Tween.clearAll(this.ui);
     this.ui.alpha = 1;

@@ -6,9 +6,6 @@ import { TIMED } from './numbers';
 
 const SECOND = 1000;
 
-/** A server takes a moment to begin the day: at the stroke of midnight it may still tell of the last one. */
-const today = () => new Date(Global.now - 3 * SECOND).getDate();
-
 /** The screen that holds the page, as far as pages use it. */
 interface Container {
   /** The events of the group, one for each tab. */
@@ -61,8 +58,6 @@ export abstract class EventPage<Told = unknown> extends Panel {
   private toldAt = 0;
   /** Whether the answer has come since the page was last opened. */
   private isFresh = false;
-  /** The day that it tells of. */
-  private shownOn = 0;
 
   /** Called before another page opens. If something is running here, ends it and returns true: then this page stays. */
   getRun?(): boolean;
@@ -125,18 +120,10 @@ export abstract class EventPage<Told = unknown> extends Panel {
 
   override onShow(): void {
     this.showTold();
-    this.shownOn = today();
-    this.whileShown(SECOND, this.turnDay);
   }
 
-  /** A new day brings new gifts, packs and targets, also for who waits for it here. */
-  private turnDay(): void {
-    if (this.shownOn === today()) return;
-    this.shownOn = today();
-    this.renew();
-  }
-
-  protected renew(): void {
+  /** It brings new gifts, packs and targets, also for who waits for it here. */
+  protected override onNewDay(): void {
     this.ask();
   }
 

@@ -49,7 +49,7 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
   }
 
   /** The event may have ended with the last day. */
-  protected override renew(): void {
+  protected override onNewDay(): void {
     Msg.CG_YUNYING_GROUP_LIST(this.group);
   }
 
