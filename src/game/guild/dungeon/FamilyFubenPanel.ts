@@ -14,6 +14,7 @@ type Answer = Parameters<Handlers['UnionHandler']['GC_UNION_COPY_QUERY']>;
 const FULL_BAR = 372;
 const FREE_FIGHTS = 3;
 const BOSS_FRAME = 6;
+const MINUTE = 60_000;
 
 function stateOf(...[, combatLv, , bossName, bossBody, bossHead, isDie, curHp, maxHp, comEff, ...lists]: Answer) {
   const [killReward, fightReward, rankReward, rankList] = lists;
@@ -31,13 +32,13 @@ export class FamilyFubenPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
-    Msg.CG_UNION_COPY_QUERY();
+    this.request(() => Msg.CG_UNION_COPY_QUERY());
   }
 
   GC_UNION_COPY_QUERY(...answer: Answer): void {
     this.state = stateOf(...answer);
     [this.curFightCnt, this.maxFightCnt] = answer.slice(-2) as [number, number];
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_UNION_COPY_BUY_CNT(curFightCnt: number, maxFightCnt: number): void {
@@ -81,6 +82,8 @@ export class FamilyFubenPanel extends Panel {
     ui.head.setIcon(`res/image/com/head/${bossHead}.png`);
     ui.head.setCount(0);
     this.showCount();
+    // The others fight it meanwhile, and when it is beaten, the next one comes.
+    this.whileShown(MINUTE, this.show);
   }
 
   private showCount(): void {
