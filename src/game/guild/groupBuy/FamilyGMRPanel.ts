@@ -75,15 +75,24 @@ export class FamilyGMRPanel extends Panel {
     this.list.updateView(cuts);
   }
 
+  /** There is another pack, at the full price. */
+  protected override onNewDay(): void {
+    this.show();
+  }
+
   private buy(): void {
+    const { curPrice, item } = this;
     const pay = () => this.ask(() => Msg.CG_UNION_GALMORETE_BUY());
-    if (this.curPrice <= 0) {
+    if (curPrice <= 0) {
       pay();
       return;
     }
     const question = '确定花费{1}购买礼包?<br>(建议所有联盟成员议价后购买)';
-    Alert.show(LangManager.getLangArg(question, [this.curPrice]), answer => {
-      if (answer === Alert.CONFIRM) pay();
+    Alert.show(LangManager.getLangArg(question, [curPrice]), answer => {
+      if (answer !== Alert.CONFIRM) return;
+      // The question may be of yesterday.
+      if (this.item === item) pay();
+      else this.buy();
     });
   }
 

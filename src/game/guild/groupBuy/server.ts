@@ -30,6 +30,10 @@ const packs: readonly Pieces[] = [
     [ITEM_ZHUNATOU, 10],
   ],
 ];
+/** The day whose pack the player has seen last. */
+class Shown {
+  day = today();
+}
 const packNow = () => packs[today() % packs.length];
 
 /** By luck, which is the same all day. */
@@ -51,6 +55,7 @@ const priceOf = (session: Session) =>
 
 function tell(session: Session): void {
   if (!session.state(Guild).id) return;
+  session.state(Shown).day = today();
   session.push('GC_UNION_GALMORETE_QUERY', {
     price: PRICE,
     curPrice: priceOf(session),
@@ -78,6 +83,11 @@ export const answers: Answers = {
 
   CG_UNION_GALMORETE_BUY(session) {
     if (!session.state(Guild).id || done(session, 'guildPack', 'today') > 0) return;
+    // At midnight another one takes its place, at the full price.
+    if (session.state(Shown).day !== today()) {
+      tell(session);
+      return;
+    }
     const price = priceOf(session);
     if (price > 0 && !charge(session, [[ITEM_ZUANSHI, price]])) return;
     did(session, 'guildPack');
