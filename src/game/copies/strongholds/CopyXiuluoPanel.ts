@@ -99,6 +99,11 @@ export class CopyXiuluoPanel extends Panel {
     this.dropEffects();
   }
 
+  /** There are free fights again. */
+  protected override onNewDay(): void {
+    this.ask(this.state.lv);
+  }
+
   /** Tickets in the bag. */
   updataCnt(): void {
     if (this.inStage()) this.ui.txtCnt.text = Utils.formatNumber(BagData.getCountByID(TICKET));
