@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, type CaoyunShipConf, Msg } from '../../net';
-import { Alert, Panel, type RapidScrollView, rapidList } from '../../ui';
+import { Alert, countdown, Panel, type RapidScrollView, rapidList } from '../../ui';
 import { ShipData } from './ShipData';
 import { ShipLuckyPanel } from './ShipLuckyPanel';
 
@@ -50,7 +50,7 @@ export class TransportListPanel extends Panel {
     this.lucky = lucky;
     this.effect = effect;
     this.yunshuCD = Date.now() + yunshuCD * 1000;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_CAOYUN_YUNSHU_DO(): void {
@@ -92,8 +92,7 @@ export class TransportListPanel extends Panel {
       [...ShipData.shipConf.values()].sort((a, b) => a.quality - b.quality),
       'top',
     );
-    this.tick();
-    this.whileShown(1000, this.tick);
+    this.showCount();
     if (this.effect <= 0) return;
     this.effect = 0;
     ShipLuckyPanel.instance.show(this.lucky);
@@ -103,12 +102,15 @@ export class TransportListPanel extends Panel {
     this.lucky = 0;
   }
 
-  private tick(): void {
+  private showCount(): void {
     const { txtCount } = this.ui;
-    const left = Math.floor((this.yunshuCD - Date.now()) / 1000);
-    const restored = left > 0 ? `  ${LangManager.getLangArg('次数恢复：{1}', [Utils.toDateTwo(left)])}` : '';
-    txtCount.text = `${this.yunshuCnt}/${this.yunshuMax}${restored}`;
+    const count = `${this.yunshuCnt}/${this.yunshuMax}`;
     txtCount.color = this.yunshuCnt <= 0 ? NONE_LEFT : SOME_LEFT;
+    countdown(txtCount, this.yunshuCD, {
+      words: `${count}  ${LangManager.getLang('次数恢复：{1}')}`,
+      over: count,
+      end: () => this.request(() => Msg.CG_CAOYUN_YUNSHU_QUERY()),
+    });
   }
 
   private send({ quality, name }: CaoyunShipConf): void {
