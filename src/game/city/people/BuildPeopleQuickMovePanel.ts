@@ -69,6 +69,11 @@ export class BuildPeopleQuickMovePanel extends Panel {
     this.endCrowd();
   }
 
+  /** The next push is free. */
+  protected override onNewDay(): void {
+    this.send(ResidenceOp.ASK_PUSH);
+  }
+
   private endCrowd(): void {
     this.crowd?.dispose();
     this.crowd = null;
