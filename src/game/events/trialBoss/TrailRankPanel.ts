@@ -46,6 +46,11 @@ export class TrailRankPanel extends Panel {
     else this.ui.tab.selectedIndex = RANKS;
   }
 
+  /** The places of the last trial are paid. */
+  protected override onNewDay(): void {
+    this.choose(this.ui.tab.selectedIndex);
+  }
+
   private choose(tab: number): void {
     const { ui } = this;
     const isRanks = tab === RANKS;
