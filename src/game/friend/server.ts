@@ -10,7 +10,7 @@ import { type Rival, rivalOf, roleOf } from '../../../server/world';
 import english from '../../../server/world/names/lang.en.json' with { type: 'json' };
 import { RoleSystemId } from '../../core/ids/RoleSystemId';
 import { PanelDefine } from '../../ui/PanelDefine';
-import { bossOf } from './boss/server';
+import { bossOf, bossRound } from './boss/server';
 
 const { ROLE_SYSTEM_ID104 } = RoleSystemId;
 const SECOND = 1000;
@@ -127,6 +127,9 @@ export const answers: Answers = {
     session.push('GC_FRIEND_LIST', { friends: listOf(session, session.state(Friends).friends) });
     session.every(SECOND, () => {
       for (const [uuid, time] of session.state(Friends).asked) if (now() - time >= PATIENCE) befriend(session, uuid);
+    });
+    session.watch(bossRound, () => {
+      for (const friend of listOf(session, session.state(Friends).friends)) session.push('GC_FRIEND_UPDATE', { friend });
     });
   },
 

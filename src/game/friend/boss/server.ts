@@ -76,7 +76,9 @@ class Hunt {
   }
 }
 
-const roundOf = (uuid: string) => (rivalOf(uuid) ? Math.floor(now() / ROUND) : 0);
+/** In each one other friends have a boss. */
+export const bossRound = () => Math.floor(now() / ROUND);
+const roundOf = (uuid: string) => (rivalOf(uuid) ? bossRound() : 0);
 const keyOf = (uuid: string) => `${uuid} ${roundOf(uuid)}`;
 
 /** The boss of the player or of a friend, with what it has left; null when there is none. */
