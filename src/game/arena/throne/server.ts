@@ -157,16 +157,25 @@ export const sharedBonuses: Feature['sharedBonuses'] = session => {
   return best > 0 ? bonusOf(best) : {};
 };
 
+function tellThrones(session: Session): void {
+  const all = thronesOf(session);
+  session.push('GC_THE_STARS_QUERY', {
+    throneMsg: thrones.map((_, i) => {
+      const { name, body } = roleAt(session, all, i);
+      return { id: i + 1, vestId: `throne${i + 1}`, name, bodyID: String(body), chenghaoIcon: titleOf(i) };
+    }),
+  });
+}
+
 export const answers: Answers = {
-  CG_THE_STARS_QUERY(session) {
-    const all = thronesOf(session);
-    session.push('GC_THE_STARS_QUERY', {
-      throneMsg: thrones.map((_, i) => {
-        const { name, body } = roleAt(session, all, i);
-        return { id: i + 1, vestId: `throne${i + 1}`, name, bodyID: String(body), chenghaoIcon: titleOf(i) };
-      }),
-    });
-  },
+  /** Somebody may take the player's throne while he looks at it. */
+  CG_ASK_LOGIN: session =>
+    session.watch(
+      () => thronesOf(session).holders,
+      () => tellThrones(session),
+    ),
+
+  CG_THE_STARS_QUERY: tellThrones,
 
   CG_THE_STARS_THRONE_QUERY(session, { id }) {
     const all = thronesOf(session);
