@@ -25,6 +25,11 @@ export class FLChargePanel extends RaceBoard {
     else if (index > REWARDS) Msg.CG_KFEXTACT_BOARD_RANK_QUERY(TOP_UPS);
   }
 
+  protected override onNewDay(): void {
+    Msg.CG_KFEXTACT_BOARD_QUERY(TOP_UPS);
+    Msg.CG_KFEXTACT_BOARD_RANK_QUERY(TOP_UPS);
+  }
+
   GC_KFEXTACT_BOARD_QUERY(...[, , top, myData, leftTime, , mydesc, rewards]: Told): void {
     if (!this.initFlag) return;
     this.top = top;

@@ -14,7 +14,11 @@ export class FLZavoRankPanel extends RaceBoard {
   private mydesc = '';
 
   show(): void {
-    Msg.CG_TPHUANJING_BOARD_QUERY();
+    this.request(() => Msg.CG_TPHUANJING_BOARD_QUERY());
+  }
+
+  protected override onNewDay(): void {
+    this.show();
   }
 
   override onShow(): void {
@@ -35,12 +39,10 @@ export class FLZavoRankPanel extends RaceBoard {
     this.endTime = Date.now() + leftTime * 1000;
     this.mydesc = mydesc;
     this.listDc = [...rewards].sort((a, b) => a.id - b.id);
-    if (!this.inStage()) {
-      this.open();
-      return;
-    }
-    this.updateView();
-    this.onSelectTab(this.ui.btnSelect.selectedIndex);
+    this.showAnswer(() => {
+      this.updateView();
+      this.onSelectTab(this.ui.btnSelect.selectedIndex);
+    });
   }
 
   override onSelectTab(index: number): void {
