@@ -311,11 +311,15 @@ export const deeds: Feature['deeds'] = { fiefRaid: ['争夺宝地{1}次', PANEL]
 
 export const answers: Answers = {
   CG_ASK_LOGIN(session) {
-    // The client counts down to the end of a hold, not to its next load.
+    // The client counts down to the end of a hold, but not to its next load, nor to the hour in which others give a place back.
     session.watch(
-      () => session.state(Treasures).manors.map(manor => manor.uuid !== '' && loadsOf(manor) > 0),
+      () => {
+        const { own, manors } = session.state(Treasures);
+        const isLoaded = manors.map(manor => manor.uuid !== '' && loadsOf(manor) > 0);
+        return [...isLoaded, ...own.map(({ holder, until }) => holder !== '' && until <= now())];
+      },
       (now, before) => {
-        if (now.some((isReady, i) => isReady && !before[i])) tellTreasures(session);
+        if (now.some((isNew, i) => isNew && !before[i])) tellTreasures(session);
       },
     );
   },
