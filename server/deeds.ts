@@ -3,6 +3,8 @@ import type { Session } from './session';
 
 interface Count {
   ever: number;
+  /** Without what a player of some weeks is said to have done before. */
+  own: number;
   /** In the last month, in the last week and on the last day in which he did it. */
   inMonth: number;
   month: number;
@@ -18,9 +20,10 @@ class Deeds {
   counts = new Map<string, Count>();
 
   count(deed: string): Count {
-    const { ever = 0, inMonth = 0, month, inWeek = 0, week, onDay = 0, day } = this.counts.get(deed) ?? {};
+    const { ever = 0, inMonth = 0, own = inMonth, month, inWeek = 0, week, onDay = 0, day } = this.counts.get(deed) ?? {};
     return {
       ever,
+      own,
       inMonth: month === thisMonth() ? inMonth : 0,
       month: thisMonth(),
       inWeek: week === thisWeek() ? inWeek : 0,
@@ -35,7 +38,7 @@ class Deeds {
 export function did(session: Session, deed: string, times = 1): void {
   const deeds = session.state(Deeds);
   const count = deeds.count(deed);
-  for (const span of ['ever', 'inMonth', 'inWeek', 'onDay'] as const) count[span] += times;
+  for (const span of ['ever', 'own', 'inMonth', 'inWeek', 'onDay'] as const) count[span] += times;
   deeds.counts.set(deed, count);
 }
 
@@ -51,7 +54,7 @@ export function reached(session: Session, deed: string, value: number): void {
   did(session, deed, Math.max(value - done(session, deed), 0));
 }
 
-export function done(session: Session, deed: string, span: 'today' | 'week' | 'month' | 'ever' = 'ever'): number {
-  const { ever, inMonth, inWeek, onDay } = session.state(Deeds).count(deed);
-  return { ever, month: inMonth, week: inWeek, today: onDay }[span];
+export function done(session: Session, deed: string, span: 'today' | 'week' | 'month' | 'own' | 'ever' = 'ever'): number {
+  const { ever, own, inMonth, inWeek, onDay } = session.state(Deeds).count(deed);
+  return { ever, own, month: inMonth, week: inWeek, today: onDay }[span];
 }

@@ -87,8 +87,7 @@ class Headway {
 /** How often the player has done it since the event began. */
 function timesOf(session: Session, kind: Kind, deed: string): number {
   const { counts } = runOf(session, kind.id);
-  // What a player of some weeks is said to have done before is not among that of the month.
-  const now = done(session, deed, 'month');
+  const now = done(session, deed, 'own');
   counts[deed] ??= now - session.state(Headway).of(session, kind, deed);
   return Math.max(now - counts[deed], 0);
 }

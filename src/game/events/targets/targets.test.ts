@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { runOf } from '../../../../server/calendar';
 import { did } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
@@ -96,6 +96,19 @@ test('only what is done during the event counts, and each reward is paid once', 
   expect([(await states())[0], await claims()]).toEqual([0, 0]);
   did(session, 'tour', 3);
   expect([(await states())[0], await claims(), await claims(), (await states())[0]]).toEqual([1, 2, 0, 2]);
+});
+
+test('what was done before the last midnight of a month counts after it', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 31, 23, 59) });
+  const { session } = await enter('new guest of two months');
+  session.state(Player).set(session, { LEVEL: 80 });
+  const kind = kinds.find(({ id }) => runOf(session, id).left > 600)!;
+  const reached = () => goalsOf(session, kind)[0].now;
+  expect(reached()).toBe(0);
+  did(session, kind.goals[0][0]);
+  vi.setSystemTime(new Date(2026, 1, 1, 0, 1));
+  expect(reached()).toBe(1);
+  vi.useRealTimers();
 });
 
 test('no event comes to a player for whom all its targets are closed', async () => {
