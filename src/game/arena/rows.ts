@@ -1,7 +1,8 @@
 import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, type Label, type PanelOf, type Picture, type Row, type Sprite, type view } from '../../engine';
 import { type JJC_MEMBER, type JJC_RECORD, Msg, type RoleBase } from '../../net';
-import { BagData, CenterBroadcast, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
+import { BagData, CenterBroadcast, countdown, type Head, type MoneyItem2, type RapidScrollView, rapidList } from '../../ui';
+import { PlayData } from '../playList/PlayData';
 
 const { ITEM_JJC_TICKET_ID } = ItemDefine;
 export const GAIN = '#42b272';
@@ -30,6 +31,16 @@ export function showHead(head: Head, role: RoleBase, tap?: Tap | null): void {
 const writePoints = (label: Label, points: number) => {
   label.text = LangManager.getLang('积分：') + points;
 };
+
+/** How long the season lasts. Between two seasons the server counts to the next one, but only the list of arenas says so. */
+export function showSeason(ui: { txtSeason: Label; txtTime: Label }, panelID: number, until: number, ask: () => void): void {
+  ui.txtSeason.text = PlayData.isBetweenSeasons(panelID) ? '新赛季开始倒计时：' : '赛季结束倒计时：';
+  const end = () => {
+    Msg.CG_JJC_ACT_LIST();
+    ask();
+  };
+  countdown(ui.txtTime, until, { over: Utils.toDateTwo(0), end });
+}
 
 // The ranking of a season.
 

@@ -33,6 +33,12 @@ export class PlayData {
     countdown(label, until, { words, end: () => Msg.CG_JJC_ACT_LIST() });
   }
 
+  /** Whether a season has ended and the next one not begun, as far as the client has been told. */
+  static isBetweenSeasons(panelID: number): boolean {
+    const { state, leftTime } = PlayData.list.find(play => play.panelID === panelID) ?? {};
+    return state === OPENS && PlayData.toldAt + leftTime! * 1000 > Date.now();
+  }
+
   /** What its countdown says now. */
   static timeText(play: JJCActNet | CopyList | undefined): string {
     const [words, seconds] = play ? timeOf(play) : ['', 0];

@@ -1,14 +1,16 @@
-import { HelpDefine, Hero, RoleAttr, Utils } from '../../../core';
+import { HelpDefine, Hero, RoleAttr } from '../../../core';
 import { Event, view } from '../../../engine';
 import { JJC_CROSS_MEMBER, Msg, type RoleBase } from '../../../net';
-import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
+import { CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
 import { features } from '../../features';
 import { LORDS, TICKETS } from '../kinds';
-import { initTickets, mayFight, type Ranked, rankList, showOwn, showTickets, showWinners } from '../rows';
+import { initTickets, mayFight, type Ranked, rankList, showOwn, showSeason, showTickets, showWinners } from '../rows';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
 import { JunZhuRecordPanel } from './JunZhuRecordPanel';
+
+const { PANEL_ID_47 } = PanelDefine;
 
 /** The arena of lords with three teams. */
 export class JunZhuJJPanel extends Panel {
@@ -57,7 +59,7 @@ export class JunZhuJJPanel extends Panel {
     const { ui, topList } = this;
     // The answer also says how many challenges are free.
     Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
-    countdown(ui.txtTime, this.seasonEnd, { over: Utils.toDateTwo(0), end: () => this.show() });
+    showSeason(ui, PANEL_ID_47, this.seasonEnd, () => this.show());
     this.list.updateView(topList, 'top');
     showWinners(
       ui,
@@ -68,7 +70,7 @@ export class JunZhuJJPanel extends Panel {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_47], JunZhuJJPanel.instance);
+PanelManager.register([PANEL_ID_47], JunZhuJJPanel.instance);
 
 declare global {
   interface Features {

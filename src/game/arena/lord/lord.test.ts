@@ -6,6 +6,7 @@ import '../../battle/CombatHandler';
 import { features } from '../../features';
 import '../../hero/HeroHandler';
 import '../JjcCrossHandler';
+import '../JjcHandler';
 import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { JJCChampionEndPanel } from './JJCChampionEndPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
@@ -36,7 +37,10 @@ test('whoever waits for the end of the season sees the next one', async () => {
   await open(JunZhuJJPanel.instance, () => receive('GC_JJC_CROSS_QUERY', { leftSec: 3 }));
   sent();
   pass(5000);
-  expect(sent()).toEqual([['CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 0 }]]);
+  expect(sent().map(([name]) => name)).toEqual(['CG_JJC_ACT_LIST', 'CG_JJC_CROSS_QUERY']);
+  receive('GC_JJC_ACT_LIST', { list: [{ panelID: 47, state: 2, leftTime: 60 }] });
+  receive('GC_JJC_CROSS_QUERY', { leftSec: 60 });
+  expect(JunZhuJJPanel.instance.ui.txtSeason.text).toBe('新赛季开始倒计时：');
 });
 
 test('opponents: a free challenge without tickets leads to them; one out of each third, in turns', async () => {

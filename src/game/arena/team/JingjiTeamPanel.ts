@@ -1,12 +1,12 @@
 import { CombatDefine, GameEvent, GameEventManager, HelpDefine, LangManager, RoleSystemId, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type JJC_CROSS_MEMBER_TEAM, type JJC_CROSS_TEAM, Msg } from '../../../net';
-import { CommonHelpPanel, countdown, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
+import { CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
 import { BattleManager } from '../../battle/BattleManager';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import { ALLIES } from '../kinds';
-import { showWinners } from '../rows';
+import { showSeason, showWinners } from '../rows';
 import { JJMyTeamPanel } from './JJMyTeamPanel';
 import { JJTeamChallengePanel } from './JJTeamChallengePanel';
 import { JJTeamChangePanel } from './JJTeamChangePanel';
@@ -16,6 +16,8 @@ import { JJTeamInfoPanel } from './JJTeamInfoPanel';
 import { JJTeamRoleInfoPanel } from './JJTeamRoleInfoPanel';
 import { SEATS, showMembers, teamRanks } from './members';
 import { OwnTeam } from './OwnTeam';
+
+const { PANEL_ID_48 } = PanelDefine;
 
 /** The arena of teams of three players. */
 export class JingjiTeamPanel extends Panel {
@@ -96,7 +98,7 @@ export class JingjiTeamPanel extends Panel {
     this.list.updateView(topList, 'top');
     ui.txtPointsOwn.text = LangManager.getLang('积分：') + this.ownJifen;
     ui.txtPowerOwn.text = Utils.numberFix(this.ownZDL);
-    countdown(ui.txtTime, this.leftTime, { end: () => this.show(type) });
+    showSeason(ui, PANEL_ID_48, this.leftTime, () => this.show(type));
     showWinners(
       ui,
       topList.slice(0, 3).map(({ member, jifen }) => {
@@ -126,7 +128,7 @@ export class JingjiTeamPanel extends Panel {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_48], JingjiTeamPanel.instance, () => JingjiTeamPanel.instance.show(ALLIES));
+PanelManager.register([PANEL_ID_48], JingjiTeamPanel.instance, () => JingjiTeamPanel.instance.show(ALLIES));
 
 declare global {
   interface Features {
