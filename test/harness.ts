@@ -14,6 +14,7 @@ import { forgetAsked } from '../src/net/askOnce';
 import { startScenes } from '../src/start/scenes';
 import { LoadingPanel, Panel, PanelLogic, RapidScrollView, UIManager } from '../src/ui';
 import { NodeEffectConfig } from '../src/ui/effects/NodeEffectConfig';
+import { isComingIn } from '../src/ui/openEffect';
 import { loadFiles } from '../src/ui/screenFiles';
 import { loadSchema } from '../tools/net/schema';
 import { artFor } from '../tools/resources/packedArt';
@@ -157,7 +158,7 @@ export async function open(panel: Panel, way: () => void | Promise<void> = () =>
   if (!panel.inStage()) await settle();
   if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
   // It may still be coming in.
-  while (panel.ui.mouseEnabled === false) pass(1);
+  while (isComingIn(panel.ui)) pass(1);
 }
 
 export function resize(width: number, height: number): void {
@@ -239,6 +240,12 @@ export function tap(target: Sprite | string): void {
   if (!isSeen(node)) throw new Error(`"${node.name}" cannot be seen`);
   const { x, y, width, height } = node.boundsIn(stage);
   const hit = nodeAt(stage, x + width / 2, y + height / 2);
+  if (hit?.parent && isComingIn(hit.parent)) {
+    // Nobody is that quick.
+    pass(10);
+    tap(target);
+    return;
+  }
   if (!hit || !(node.contains(hit) || hit.contains(node))) throw new Error(`"${node.name}" lies under "${hit?.name}"`);
   press(x + width / 2, y + height / 2);
 }

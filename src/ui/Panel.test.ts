@@ -3,6 +3,7 @@ import { open, pass, press, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
 import { LoadPanel, Panel, PanelLogic, PanelManager, StageMaskPanel, UIManager, WindowEffect } from '.';
+import { isComingIn } from './openEffect';
 
 class Screen extends Panel {
   uiClass = view('fcm/FcmPanel');
@@ -51,7 +52,7 @@ function note(event: string, screen: Screen): void {
   const state = {
     masked: content?.parent?.indexOf(content) === 1,
     added: screen.inStage(),
-    moving: ui?.mouseEnabled === false && content?.scaleX === 0.5,
+    moving: ui && isComingIn(ui) && content?.scaleX === 0.5,
     stacked: PanelLogic.panels.includes(screen),
   };
   const reached = Object.entries(state).filter(([, value]) => value);
@@ -314,8 +315,13 @@ test.each([
   [1, [0.5, 1.05, 1], 'scaleX'],
   [2, [-670, 30, 0], 'centerX'],
 ] as const)(
-  'open effect %i ends where the scene has put the content, which takes input from then on',
+  'open effect %i ends where the scene has put the content, which takes input from then on; what lies below gets none',
   async (type, way, property) => {
+    const behind = new Screen('B', full);
+    await open(behind);
+    const { x, y } = behind.ui.btnConfirm.boundsIn(stage);
+    const tapped = vi.fn();
+    behind.ui.btnConfirm.on(Event.CLICK, null, tapped);
     const screen = new Screen('A', screen => screen.setDialog(true, 0.8, type));
     await open(screen);
     const content = screen.ui.childAt(1)!;
@@ -325,11 +331,12 @@ test.each([
     const seen: number[] = [content[property]!];
     pass(80);
     seen.push(content[property]!);
-    expect(screen.ui.mouseEnabled).toBe(false);
-    pass(35);
+    press(x + 5, y + 5);
+    expect(tapped).not.toHaveBeenCalled();
+    pass(40);
     seen.push(content[property]!);
     expect(seen).toEqual(way);
-    expect([screen.ui.mouseEnabled, content.boundsIn(stage)]).toEqual([true, place]);
+    expect([isComingIn(screen.ui), content.boundsIn(stage)]).toEqual([false, place]);
   },
 );
 

@@ -515,8 +515,8 @@ export abstract class Panel extends EventSource {
     this.ui.alpha = 1;
     if (this.__bg) this.__bg.alpha = this._dialogAlpha;
     shade();
+    this.ui.mouseEnabled = true;
     if (this.__bg && this._maskEffect) playOpenEffect(this.ui, this.maskEffType);
-    else this.ui.mouseEnabled = true;
     this.showOpenWindows();
     if (this._autoManager) PanelLogic.onPanelOpen(this);
   }

@@ -31,8 +31,9 @@ async function fightOn(arena: Panel): Promise<number> {
     } else if (BattleEndPanel.instance.inStage()) {
       pass(600);
       if (boxes.inStage()) continue;
-      bouts++;
       tap('btnOK');
+      // It stays while the boxes are still loaded.
+      if (!BattleEndPanel.instance.inStage()) bouts++;
     } else if (BattleRt.instance.inStage()) tap('btnExit');
   }
   return bouts;

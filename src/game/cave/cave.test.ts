@@ -1,7 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { logIn, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
+import { logIn, mute, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { Global } from '../../core';
 import { CenterBroadcast, RewardCommonPanel } from '../../ui';
+import { isComingIn } from '../../ui/openEffect';
 import { BattleManager } from '../battle/BattleManager';
 import '../battle/CombatHandler';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
@@ -38,7 +39,7 @@ test('from the campaign into a cave, through its first scene, to a fight, and ba
   expect(cave.map.isLocked).toBe(true);
   for (let i = 0; i < 100 && cave.map.isLocked; i++) {
     const talk = CaveNpcDialog.instance;
-    if (talk.inStage() && talk.ui.mouseEnabled) tap(talk.ui);
+    if (talk.inStage() && !isComingIn(talk.ui)) tap(talk.ui);
     pass(500);
     await settle();
   }
@@ -151,6 +152,8 @@ test('the end of the cave waits until the rewards have been seen', async () => {
 
 test('a question takes one answer, a search only what suffices', async () => {
   const panel = CaveQADialog.instance;
+  // It would go on with its own story.
+  mute(true);
   await open(panel, () =>
     receive('GC_CAVE_DATI_QUERY', { id: 5, question: '?', answers: ['甲', '乙'].map((answer, i) => ({ aid: 70 + i, answer })) }),
   );
@@ -169,6 +172,7 @@ test('a question takes one answer, a search only what suffices', async () => {
   receive('GC_CAVE_FIND_ITEM_QUERY', { ...wanted, nowCnt: [3] });
   tap('btnAnswer');
   expect(sent()).toEqual([['CG_CAVE_FIND_ITEM_GET', { id: 6 }]]);
+  mute(false);
 });
 
 test.each([

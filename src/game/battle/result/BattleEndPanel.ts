@@ -268,7 +268,9 @@ export class BattleEndPanel extends Panel {
   // The ways out.
 
   onClose(): void {
-    if (this.selectItems.length > 0 && !BattleBoxRewardDialog.instance.inStage()) return;
+    // The boxes are still to come.
+    const boxes = BattleBoxRewardDialog.instance;
+    if (boxes.loading || (this.selectItems.length > 0 && !boxes.inStage())) return;
     if (this.nextBtn) {
       BattleManager.enterCity();
       this.nextBtn = false;
