@@ -83,6 +83,8 @@ export abstract class Panel extends EventSource {
   private _open = false;
   /** The player wants to see it, and waits for the answer with which it opens. */
   private _isAsked = false;
+  /** The number of the click with which he has come to it, or has asked for it. */
+  private _click = 0;
   private _isFull = false;
   private _isDialog = false;
   private _parent: Sprite | null = null;
@@ -125,6 +127,7 @@ export abstract class Panel extends EventSource {
   open(): void {
     this._open = true;
     if (this.loading || this.inStage()) return;
+    if (pointer.isClicking && !this._isAsked) this._click = pointer.clicks;
     if (this.initFlag) {
       this.add2stage();
       this.onShow();
@@ -144,8 +147,8 @@ export abstract class Panel extends EventSource {
   }
 
   /**
-   * Sends a request whose answer the screen shows. One that is closed opens with the answer; one that was open, but which the
-   * player has left meanwhile, stays closed.
+   * Sends a request whose answer the screen shows. One that is closed opens with the answer, unless the player has gone on to
+   * another screen since; one that was open, but which he has left meanwhile, stays closed.
    *
    *     show(): void {
    *       this.request(() => Msg.CG_COPY_LIST_QUERY());
@@ -158,7 +161,10 @@ export abstract class Panel extends EventSource {
    */
   request(send: () => void): void {
     awaited.set(this, [...(awaited.get(this) ?? []), clock.now + PATIENCE]);
-    this._isAsked ||= !this.inStage();
+    if (!this.inStage()) {
+      this._isAsked = true;
+      this._click = pointer.clicks;
+    }
     send();
   }
 
@@ -171,8 +177,14 @@ export abstract class Panel extends EventSource {
   protected showAnswer(update = () => this.openAnew()): void {
     const [own, ...others] = (awaited.get(this) ?? []).filter(until => !clock.reached(until));
     awaited.set(this, others);
+    if (this.hasGoneOn()) this.callOff();
     if (this.inStage()) update();
     else if (own === undefined || this._isAsked) this.open();
+  }
+
+  /** Whether the player sees what he has clicked for later than this one. */
+  protected hasGoneOn(click = this._click): boolean {
+    return PanelLogic.getLastPanels().some(({ _click }) => _click > click);
   }
 
   /** Called by the containers of tab screens. */

@@ -1,7 +1,7 @@
 import { test } from 'vitest';
 import { open } from '../../test/harness';
 import { Global } from '../core';
-import { view } from '../engine';
+import { pointer, view } from '../engine';
 import { Panel, PanelLogic } from '.';
 
 class Screen extends Panel {
@@ -44,6 +44,12 @@ test('however links, closing and late answers follow one another, "back" leads w
   const shown = () => way.at(-1)!;
   const wanted = new Set<Screen>();
   const asked: Screen[] = [];
+  /** The click with which the player has wanted to see each. */
+  const clicks = new Map<Screen, number>();
+  const clickOf = (screen: Screen) => clicks.get(screen) ?? 0;
+  const chosen = (screen: Screen) => {
+    if (!wanted.has(screen)) clicks.set(screen, pointer.clicks);
+  };
 
   function come(screen: Screen): void {
     if (shown().includes(screen)) return;
@@ -54,15 +60,21 @@ test('however links, closing and late answers follow one another, "back" leads w
   const steps: ((screen: Screen) => void)[] = [
     function link(screen) {
       screen.openAnew();
+      if (!shown().includes(screen)) chosen(screen);
       come(screen);
     },
     function ask(screen) {
       screen.request(() => asked.push(screen));
-      if (!shown().includes(screen)) wanted.add(screen);
+      if (shown().includes(screen)) return;
+      wanted.add(screen);
+      clicks.set(screen, pointer.clicks);
     },
     function answer() {
       const [screen] = asked.splice(random(asked.length), 1);
-      screen?.answer();
+      if (!screen) return;
+      pointer.isClicking = false;
+      screen.answer();
+      if (shown().some(other => clickOf(other) > clickOf(screen))) wanted.delete(screen);
       if (wanted.has(screen)) come(screen);
     },
     function lose() {
@@ -73,7 +85,9 @@ test('however links, closing and late answers follow one another, "back" leads w
       if (screen === city) return;
       screen.close();
       shown().pop();
-      way = way.filter(place => place.length > 0);
+      if (shown().length > 0) return;
+      way.pop();
+      shown().forEach(chosen);
     },
   ];
   const past: string[] = [];
@@ -81,9 +95,12 @@ test('however links, closing and late answers follow one another, "back" leads w
     const before = [...shown()];
     const [step, screen] = [steps[random(steps.length)], others[random(others.length)]];
     past.push(`${step.name} ${screen.name}`);
+    pointer.clicks++;
+    pointer.isClicking = true;
     step(screen);
     for (const gone of before) if (!shown().includes(gone)) wanted.delete(gone);
     const seen = names([...Global.uiLayer.children, ...Global.dialogLayer.children]);
     if (seen !== names(shown())) throw new Error(`${seen} instead of ${names(shown())} after ${past.slice(-9).join(', ')}`);
   }
+  pointer.isClicking = false;
 });

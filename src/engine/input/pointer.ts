@@ -58,6 +58,10 @@ class HeldPress {
  * design units.
  */
 class Pointer {
+  /** How many there have been. */
+  clicks = 0;
+  /** Whether the listeners of one are at work. */
+  isClicking = false;
   private held: HeldPress | null = null;
   /** The nodes that the pointer is over. */
   private over: readonly Sprite[] = [];
@@ -220,7 +224,10 @@ class Pointer {
     if (!held.mayClick || clicked.length === 0 || clicked.some(node => node.disabled)) return;
     this.tapped = { at: clock.now, x: held.x, y: held.y, chain: clicked };
     this.isSpent = false;
+    this.clicks++;
+    this.isClicking = true;
     climb(Event.CLICK, clicked);
+    this.isClicking = false;
   }
 
   /** The chain from the deepest node up that press and release both hit. */

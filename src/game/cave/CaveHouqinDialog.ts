@@ -2,7 +2,6 @@ import { HelpDefine } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type CaveBufferNet, type ItemData, Msg } from '../../net';
 import { CommonHelpPanel, type Grid, GridType, Panel } from '../../ui';
-import { CavePanel } from './CavePanel';
 import { CaveTrophyDetailDialog } from './CaveTrophyDetailDialog';
 import type { CaveTrophyItem } from './CaveTrophyItem';
 
@@ -18,10 +17,16 @@ export class CaveHouqinDialog extends Panel {
 
   private list: readonly CaveBufferNet[] = [];
   private itemList: readonly ItemData[] = [];
+  private mapID = 0;
   /** The tab. */
   private seleIndex = NONE;
   /** The trophy. */
   private selectIndex = NONE;
+
+  show(mapID: number): void {
+    this.mapID = mapID;
+    this.request(() => Msg.CG_CAVE_BUFFER_LIST(mapID));
+  }
 
   GC_CAVE_BUFFER_LIST(list: readonly CaveBufferNet[]): void {
     this.list = [...list].sort((a, b) => a.bufferID - b.bufferID);
@@ -56,9 +61,8 @@ export class CaveHouqinDialog extends Panel {
   private onTab(index: number): void {
     if (index === this.seleIndex || index === NONE) return;
     this.seleIndex = index;
-    const { mapID } = CavePanel.instance;
-    if (index === ITEMS) Msg.CG_CAVE_ITEM_LIST(mapID);
-    else this.request(() => Msg.CG_CAVE_BUFFER_LIST(mapID));
+    if (index === ITEMS) Msg.CG_CAVE_ITEM_LIST(this.mapID);
+    else this.show(this.mapID);
   }
 
   private showTrophies(): void {

@@ -9,6 +9,7 @@ import { MapUnit } from '../isometric/MapUnit';
 import { caveMap } from '../isometric/settings';
 import { MenuPanel } from '../main/MenuPanel';
 import { CaveEndDialog } from './CaveEndDialog';
+import { CaveHouqinDialog } from './CaveHouqinDialog';
 import { CaveTeamDialog } from './CaveTeamDialog';
 import { showBox } from './showBox';
 
@@ -152,7 +153,7 @@ export class CavePanel extends Panel {
     ui.btnBack.on(Event.CLICK, this, () => Msg.CG_CAVE_LEAVE(this.mapID));
     ui.btnTeam.on(Event.CLICK, this, () => CaveTeamDialog.instance.show(this.mapID));
     ui.boxChat.on(Event.CLICK, this, () => ChatPanel.instance.open());
-    ui.btnHouqin.on(Event.CLICK, this, () => Msg.CG_CAVE_BUFFER_LIST(this.mapID));
+    ui.btnHouqin.on(Event.CLICK, this, () => CaveHouqinDialog.instance.show(this.mapID));
     ui.reward1.on(Event.CLICK, this, () => Msg.CG_CAVE_COPY_BOX_SHOW(this.copyID, 1));
     ui.reward2.on(Event.CLICK, this, () => Msg.CG_CAVE_COPY_BOX_SHOW(this.copyID, 2));
   }

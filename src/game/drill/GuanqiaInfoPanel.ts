@@ -29,7 +29,7 @@ export class GuanqiaInfoPanel extends Panel {
     this.rewards = rewards;
     this.combatArgs = combatArgs;
     this.title = title;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -8,6 +8,7 @@ import { openScreen } from '../openScreen';
 import { TRIALS_SHOP } from '../shop/shopTypes';
 import { GgRewardPanel } from './GgRewardPanel';
 import { GgSsPanel } from './GgSsPanel';
+import { GuanqiaInfoPanel } from './GuanqiaInfoPanel';
 import { GuoguanData } from './GuoguanData';
 
 const SWEEP = 55;
@@ -120,7 +121,7 @@ export class GuoguanPanel extends Panel {
   // What the controls do.
 
   onCityClick(drillId: number): void {
-    Msg.CG_DRILL_INFO(drillId);
+    GuanqiaInfoPanel.instance.request(() => Msg.CG_DRILL_INFO(drillId));
   }
 
   onBuffClick(index: number): void {

@@ -178,7 +178,8 @@ const withoutMore = new Set<number>([
 
 /** The server's answer opens the screen that sells them. */
 function buyDiamonds(): void {
-  if (PanelManager.getPanel(PanelDefine.PANEL_ID_99)) Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_99);
+  const shop = PanelManager.getPanel(PanelDefine.PANEL_ID_99);
+  if (shop) shop.request(() => Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_99));
   else CenterBroadcast.notYet();
 }
 

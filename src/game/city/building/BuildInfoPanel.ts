@@ -1,5 +1,5 @@
 import { ConfigManager, GameEvent, GameEventManager, Hero, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
-import { Event, type Sprite, Tween, timer } from '../../../engine';
+import { Event, pointer, type Sprite, Tween, timer } from '../../../engine';
 import { type BuildingInfo, type Handlers, handle, type ItemData, Msg } from '../../../net';
 import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../../ui';
 import { offerGift } from '../../events/offerGift';
@@ -42,6 +42,8 @@ export class BuildInfoPanel extends Panel {
   private buildId = 0;
   /** Asked for, and not there yet. */
   private isShowOpen = false;
+  /** The number of the click with which it was asked for. */
+  private click = 0;
   private levelTagAni!: Magic;
   private production!: ProductionBox;
   private residence!: ResidenceBox;
@@ -64,16 +66,18 @@ export class BuildInfoPanel extends Panel {
     on => this.production?.showOneKey(on),
   );
 
-  /** Opens on the server's answer; of several quick taps the last one counts. */
+  /** Opens on the server's answer; of several quick taps the last one counts, also when it was for another screen. */
   show(id: number): void {
     this.buildId = id;
     this.isShowOpen = true;
+    this.click = pointer.clicks;
     Msg.CG_BUSINESS_OP(id, BuildingOp.ASK, '');
   }
 
   GC_BUSINESS_INFO(buildingInfo: BuildingInfo): void {
     if (buildingInfo.id !== this.buildId) return;
     this.buildingInfo = buildingInfo;
+    this.isShowOpen &&= !this.hasGoneOn(this.click);
     if (this.isShowOpen) this.appearAnew();
     else if (this.inStage()) this.onShow();
   }

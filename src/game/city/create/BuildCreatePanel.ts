@@ -18,12 +18,12 @@ export class BuildCreatePanel extends Panel {
 
   /** Opens on the server's answer. */
   show(buildingId: number): void {
-    Msg.CG_BUSINESS_OP(buildingId, BuildingOp.ASK, '');
+    this.request(() => Msg.CG_BUSINESS_OP(buildingId, BuildingOp.ASK, ''));
   }
 
   GC_BUSINESS_INFO(buildingInfo: BuildingInfo): void {
     this.buildingInfo = buildingInfo;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

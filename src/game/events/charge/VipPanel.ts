@@ -27,7 +27,7 @@ export class VipPanel extends Panel {
   }
 
   show(): void {
-    Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_99);
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_99));
   }
 
   GC_YUNYING_GROUP_LIST(_panelID: number, [event]: readonly YunYingFuncNet[]): void {
@@ -39,7 +39,7 @@ export class VipPanel extends Panel {
   GC_TOPUP_QUERY(list: readonly TopupItemNet[]): void {
     this.chargeList = [...list].sort((a, b) => a.cnt - b.cnt);
     // A payment can take minutes, in which the player may have gone on.
-    if (!this.isPaying) this.openAnew();
+    if (!this.isPaying) this.showAnswer();
     else if (this.inStage()) this.onShow();
     this.isPaying = false;
   }
