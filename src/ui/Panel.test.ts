@@ -123,18 +123,20 @@ test('the history brings back what a full screen has put away, the oldest first'
 });
 
 test.each([
-  ['screen', 'a skipped battle', full, 0],
-  ['screen', 'a battle', full, 1],
-  ['screen', 'a series of battles', full, 2],
-  ['dialog', 'a battle', dialog, 1],
-])('the %s that comes back after %s leads on to where the player came from', async (_kind, _, kind, bouts) => {
+  ['screen', 'a skipped battle', full, 0, [7]],
+  ['screen', 'a battle', full, 1, [7]],
+  ['screen', 'a series of battles', full, 2, [7]],
+  ['dialog', 'a battle', dialog, 1, [7]],
+  ['screen', 'a replay', full, 1, []],
+])('the %s that comes back after %s leads on to where the player came from', async (_kind, _, kind, bouts, ids) => {
   const [home, list] = ['H', 'L'].map(name => new Screen(name, full));
   const tower = new Screen('T', kind);
   Object.assign(features, { MainPanel: home, PanelManager: { getPanel: () => tower, open: () => tower.open() } });
   for (const screen of [home, list, tower]) await open(screen);
   for (let i = 0; i < bouts; i++) UIManager.enterBattle();
-  UIManager.lastPanels = [7];
+  UIManager.lastPanels = ids;
   UIManager.enterCity();
+  tower.open();
   tower.close();
   expect([home, list].map(screen => screen.inStage())).toEqual([false, true]);
   list.close();

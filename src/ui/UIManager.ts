@@ -1,5 +1,5 @@
 import { features, Global } from '../core';
-import { Sprite } from '../engine';
+import { Sprite, timer } from '../engine';
 import { type CombatFinishData, Msg } from '../net';
 import { ScriptLogic } from './effects';
 import { LoadingPanel } from './LoadingPanel';
@@ -32,7 +32,8 @@ export class UIManager {
     features.GameMaskPanel?.open();
     if (features.BuildInfoPanel?.inStage()) features.BuildInfoPanel.close();
     features.BattlePanel?.checkGuide();
-    const past = UIManager.past.length > 0 ? UIManager.past : PanelLogic.getPast();
+    const fought = UIManager.past;
+    const past = fought.length > 0 ? fought : PanelLogic.getPast();
     UIManager.past = [];
     UIManager.closeAllPanel();
     features.MainPanel?.open();
@@ -41,7 +42,9 @@ export class UIManager {
     if (lookType === 0) {
       const ids = UIManager.lastPanels;
       UIManager.lastPanels = [];
-      if (ids.length > 0) PanelLogic.recall(past);
+      PanelLogic.recall(ids.length > 0 ? past : fought);
+      // Without ids only a screen that opens at once comes back. What the player opens himself leads back to the city.
+      if (ids.length === 0) timer.later(PanelLogic, PanelLogic.recall, [[]]);
       for (const id of new Set(ids)) {
         const panel = features.PanelManager?.getPanel(id);
         if (panel) PanelLogic.recallBelow(panel);
