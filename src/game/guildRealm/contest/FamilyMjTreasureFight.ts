@@ -83,6 +83,8 @@ export class FamilyMjTreasureFight extends Panel {
     if (this.isBattleBack > 0) Msg.CG_UNION_TERR_WAR_LOGBUCH_QUERY(MjFightDetail.instance.way);
     this.isBattleBack = -1;
     if (ContestData.isFighting || ContestData.isOver) Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
+    // The realm tells when the next contest begins. Who has followed a link has not been there.
+    Msg.CG_UNION_TERR_QUERY();
   }
 
   /** A new season has begun: who still looks at the end of the last contest sees the next one prepared. */

@@ -34,7 +34,8 @@ test('the contest goes through its phases, and asks for the next one when a coun
   const { ui } = board;
   const seen = () => [ui.boxHead, ui.pipaiEnemyBox, ui.boxTime2, ui.btnOurBox1, ui.wayEffect1].map(({ visible }) => visible);
   expect([seen(), ui.teamerCnt4.text, ui.teamerCnt1.text]).toEqual([[true, false, false, false, true], '3', '']);
-  sent();
+  // The realm's own screen may never have been open.
+  expect(names()).toContain('CG_UNION_TERR_QUERY');
   pass(4000);
   expect(names()).toEqual(['CG_UNION_TERR_WAR_ONLINE_MSG', 'CG_UNION_TERR_WAR_QUERY']);
   tell({ startTime: 0, endTime: 60, rivalTime: 2 });
