@@ -1,5 +1,5 @@
 import { Global, Hero, LangManager, MassLoader } from '../../core';
-import { type Button, Event, Handler, timer, view } from '../../engine';
+import { type Button, clock, Event, Handler, timer, view } from '../../engine';
 import { askOnce, type CombatPosDefend, type CombatPosNet, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
 import { CenterBroadcast, cellList, DataHero, figureFiles, GridType, LoadingPanel, Panel, type RapidScrollView } from '../../ui';
 import { BattleData } from '../battle/formation/BattleData';
@@ -21,6 +21,8 @@ const CURTAIN = 16;
 const FOE = 15;
 const PACE = 200;
 const POLL = 100;
+/** When an answer no longer comes, in ms. */
+const PATIENCE = 10_000;
 /** Where cells with a bar for life need more room. */
 const CELL = 118;
 const CELL_WITH_LIFE = 148;
@@ -44,8 +46,8 @@ export class ZZTeamShapePanel extends Panel {
   needCamp = -1;
 
   private type = 0;
-  /** The player waits for the editor. Others ask for a line-up only to know it. */
-  private isWanted = false;
+  /** Until when the player waits for the editor. Others ask for a line-up only to know it. */
+  private wantedUntil = 0;
   private data = new CombatPosQueryData();
   private targetInfo: readonly CombatPosDefend[] = [];
   private helpheros: DataHero[] = [];
@@ -61,6 +63,7 @@ export class ZZTeamShapePanel extends Panel {
     this.curCombatPara = para;
     this.index = index;
     this.needCamp = needCamp;
+    this.wantedUntil = clock.now + PATIENCE;
     Msg.CG_COMBAT_POS_QUERY(para, type);
   }
 
@@ -68,10 +71,10 @@ export class ZZTeamShapePanel extends Panel {
     return this.type;
   }
 
-  /** For modes that ask the server themselves. */
+  /** For modes that ask the server themselves, and may have to wait for an opponent. */
   set curCombatType(type: number) {
     this.type = type;
-    this.isWanted = true;
+    this.wantedUntil = Number.POSITIVE_INFINITY;
     this.curCombatPara = '';
     this.index = -1;
     this.needCamp = -1;
@@ -97,7 +100,7 @@ export class ZZTeamShapePanel extends Panel {
     if (data.combatType !== this.type) return;
     this.data = data;
     if (this.inStage()) this.showSelf();
-    else if (data.op === 1 && this.isWanted) this.load();
+    else if (data.op === 1 && !clock.reached(this.wantedUntil)) this.load();
   }
 
   GC_COMBAT_POS_TARGET_QUERY(targetInfo: readonly CombatPosDefend[]): void {
@@ -119,7 +122,7 @@ export class ZZTeamShapePanel extends Panel {
 
   /** All figures are there when the screen opens. */
   private load(): void {
-    this.isWanted = false;
+    this.wantedUntil = 0;
     const [first] = this.data.list;
     const heroes = readTeam(first?.netList ?? [], this.findCandidates());
     const bodies = [...heroes.map(hero => hero?.body ?? ''), this.petBody];

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { find, logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { find, logIn, mute, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { features, Global } from '../../core';
 import { Handler, pointer, stage, timer } from '../../engine';
 import { HeroSimple } from '../../net';
@@ -206,7 +206,11 @@ test('what was asked for another fight opens nothing, and over a map the line-up
   expect(combats().filter(([name]) => name === 'CG_COMBAT_BEGIN')).toHaveLength(1);
   expect(editor.inStage()).toBe(true);
   editor.close();
-  // Others only want to know who stands there.
+  // The answer is lost. Much later others only want to know who stands there.
+  mute(true);
+  editor.show(31, '');
+  mute(false);
+  pass(10_000);
   receive('GC_COMBAT_POS_QUERY', { data: { op: 1, combatType: 31, list: [team(1)] } });
   await settle();
   expect([editor.inStage(), LoadingPanel.instance.inStage()]).toEqual([false, false]);
