@@ -1,11 +1,14 @@
 import { GameEvent, GameEventManager, Global } from '../../core';
 import { clock, Event, type Press, stage, timer } from '../../engine';
-import { Panel, PanelLogic } from '../../ui';
+import { LoadingPanel, Panel, PanelLogic } from '../../ui';
 import { features } from '../features';
 import { passOn } from '../passOn';
 
 const LOOK = 200;
-/** The player is at nothing else when he has tapped nothing for so long. Who comes from another screen looks for the next one. */
+/**
+ * The player is at nothing else when he has tapped nothing for so long. Who comes from another screen looks for the next one,
+ * and between two bouts the city only shows up in passing.
+ */
 const REST = 2000;
 /** A tap that comes earlier was meant for what lay there before. */
 const SURPRISE = 600;
@@ -20,12 +23,17 @@ const waiting = new Set<NewsPanel>();
 const areShown = () =>
   features.ClickGuidePanel?.inStage() || Panel.all.some(panel => panel instanceof NewsPanel && panel.inStage());
 
+/** Nothing lies above the screens or is on its way there: no battle, no result, and no dialog but these. */
+function isFree(...but: (Panel | undefined)[]): boolean {
+  if (features.BattleManager?.isFighting || LoadingPanel.instance.inStage() || Global.maskLayer.childCount > 0) return false;
+  return !Panel.all.some(panel => panel.loading || (panel.getDialog() && panel.inStage() && !but.includes(panel)));
+}
+
 function isQuiet(): boolean {
   const { MainPanel, GuidePanel } = features;
-  if (!MainPanel?.inStage() || GuidePanel?.inStage() || areShown()) return false;
-  // A screen is on its way, such as the result of a battle, or a dialog lies on a layer of its own.
-  if (Panel.all.some(panel => panel.loading || (panel.getDialog() && panel.inStage()))) return false;
-  return Global.dialogLayer.childCount === 0 && Global.maskLayer.childCount === 0 && clock.now - lastPress > REST;
+  if (!MainPanel?.inStage() || GuidePanel?.inStage() || areShown() || !isFree()) return false;
+  const shownAt = Global.ui2time.get(MainPanel.ui) ?? 0;
+  return Global.dialogLayer.childCount === 0 && clock.now - lastPress > REST && Global.now - shownAt > REST;
 }
 
 /** Tells what nobody has asked for: it comes to a player who looks at his city, and no tap that he was about to make closes it. */
@@ -98,6 +106,12 @@ export function inQuiet(act: () => void): void {
     if (waiting.size === 0 && isQuiet()) act();
     else inQuiet(act);
   });
+}
+
+/** For an offer that belongs to what the player does just now, in one of these dialogs or a screen: he sees the result first. */
+export function afterResult(act: () => void, places: () => (Panel | undefined)[]): void {
+  if (isFree(...places())) act();
+  else timer.after(LOOK, NewsPanel, () => afterResult(act, places));
 }
 
 /** Tutorials begin when the news have been read; of several the last one does. */

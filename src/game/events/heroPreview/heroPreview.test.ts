@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pass, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
 import { Global, Hero } from '../../../core';
+import { Sprite } from '../../../engine';
 import { features } from '../../features';
 import '../../main/YunyingHandler';
 import '../../summon/elite/EliteHandler';
@@ -15,8 +16,26 @@ beforeEach(() => {
   Hero.roleBase = { uuid: 'own', name: '云长', lv: 20, epoch: 4 };
 });
 
+const hero = (name: string) => ({ leftTime: 60, body: 505027, panelID: 120, name });
+
+test('heroes are not announced between two bouts of a match, nor while one is loaded', async () => {
+  const ui = new Sprite();
+  Global.ui2time.set(ui, Global.now);
+  const battle = { isFighting: false };
+  Object.assign(features, { MainPanel: { inStage: () => true, ui }, BattleManager: battle });
+  news.show([hero('甲')]);
+  for (const ms of [1500, 3000]) {
+    pass(ms);
+    await settle();
+    expect(news.inStage()).toBe(false);
+    battle.isFighting = true;
+  }
+  battle.isFighting = false;
+  await wait(() => news.inStage());
+  news.close();
+});
+
 test('heroes are announced one after another', async () => {
-  const hero = (name: string) => ({ leftTime: 60, body: 505027, panelID: 120, name });
   news.show([hero('甲'), hero('乙')]);
   for (const name of ['甲', '乙']) {
     await wait(() => news.inStage());

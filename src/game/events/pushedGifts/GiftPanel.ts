@@ -3,7 +3,8 @@ import { Handler, view } from '../../../engine';
 import { Msg, type ServerFields, type TuiSongLiBao } from '../../../net';
 import { countdown, Pager, Panel, type WonderfulWelfareItem } from '../../../ui';
 import { features } from '../../features';
-import { moments } from './moments';
+import { afterResult } from '../../main/NewsPanel';
+import { dialogs, moments } from './moments';
 
 type Offers = ServerFields['GC_PRESENT_TUISONGLIBAO_LIST'];
 type Offer = Offers['idList'][number];
@@ -54,7 +55,12 @@ export class GiftPanel extends Panel {
       if (this.inStage()) this.close();
       return;
     }
-    this.openByType(eventType || idList[0].eventType);
+    const type = eventType || idList[0].eventType;
+    if (this.inStage()) this.openByType(type);
+    else
+      afterResult(() => {
+        if (this.isOpen(type)) this.openByType(type);
+      }, dialogs);
   }
 
   GC_PRESENT_TUISONGLIBAO_QUERY(absActID: number, _isEnd: number, libao: TuiSongLiBao[]): void {

@@ -30,6 +30,9 @@ export const moments: Record<string, (() => void) | undefined> = {
   },
 };
 
+/** The screens of the moments that are dialogs. */
+export const dialogs = () => [features.ConfidantDetailPanel, features.BuildInfoPanel, features.InspectionPanel];
+
 function askForBuilding(): void {
   const building = features.BuildInfoPanel;
   if (building?.inStage()) building.show(building.buildingInfo.id);

@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { loadGame } from '../../../../server/game';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { PanelManager } from '../../../ui';
+import { ItemData } from '../../../net';
+import { PanelManager, RewardCommonPanel } from '../../../ui';
 import { BattleManager } from '../../battle/BattleManager';
 import { InspectionPanel } from '../../patrol/InspectionPanel';
 import { takeOrder } from '../../shop/server';
@@ -63,9 +64,15 @@ test('a list without a moment closes the dialog, and the screens know what is le
   expect([gifts.isOpen('onPatrol'), gifts.getTime('onPatrol')]).toEqual([true, 0]);
 });
 
-test('the screen of the moment asks anew when the dialog closes', async () => {
+test('the packs come when the player has seen what he has got, and their screen asks anew when they close', async () => {
   await open(InspectionPanel.instance);
-  await open(gifts, () => list('onPatrol'));
+  await open(RewardCommonPanel.instance, () => RewardCommonPanel.instance.show([Object.assign(new ItemData(), { id: 102 })]));
+  list('onPatrol');
+  pass(1000);
+  await settle();
+  expect(gifts.inStage()).toBe(false);
+  RewardCommonPanel.instance.close();
+  await open(gifts, () => pass(300));
   sent();
   gifts.close();
   expect(sent()).toEqual([['CG_BUSINESS_PATROL_QUERY', {}]]);
