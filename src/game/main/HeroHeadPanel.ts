@@ -54,6 +54,8 @@ export class HeroHeadPanel extends Panel {
 
   /** The screen below may have a button of its own there. Those that want the bar ask for it again. */
   private leave(): void {
+    // It would still come when it is loaded.
+    if (this.loading) this.dispose();
     PanelLogic.remove(this);
     this.directClose(true);
   }

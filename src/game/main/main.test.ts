@@ -421,11 +421,16 @@ test('people and land are asked for apart, each with its own figures', async () 
 });
 
 test('the head bar comes with the screens that ask for it, and never to the main screen', async () => {
-  // Somebody who is back at once is here before it.
-  GameEventManager.event(GameEvent.OPEN_HEAD, main);
-  GameEventManager.event(GameEvent.CLOSE_HEAD, main);
-  await settle();
-  expect(HeroHeadPanel.instance.inStage()).toBe(false);
+  // Whoever goes on at once is gone before it has come.
+  for (const leave of [() => GameEventManager.event(GameEvent.CLOSE_HEAD, main), () => main.close()]) {
+    HeroHeadPanel.instance.dispose();
+    GameEventManager.event(GameEvent.OPEN_HEAD, main);
+    leave();
+    await settle();
+    expect(HeroHeadPanel.instance.inStage()).toBe(false);
+  }
+  main.open();
+  pass(20);
   GameEventManager.event(GameEvent.OPEN_HEAD, main);
   await settle();
   expect(texts(HeroHeadPanel.instance.ui)).toContain('0级 云长');
