@@ -1,4 +1,4 @@
-import type { Answers, Feature, Pieces, Session } from '../../../../server';
+import type { Feature, Pieces, Session } from '../../../../server';
 import { records } from '../../../../server/bag';
 import { runOf } from '../../../../server/calendar';
 import { leftThisMonth, leftThisWeek } from '../../../../server/clock';
@@ -92,16 +92,4 @@ function eventOf({ screen, name, span, left, gifts }: Kind): [number, Event] {
   return [id, event];
 }
 
-const all = kinds.map(eventOf);
-export const events: Feature['events'] = Object.fromEntries(all);
-
-export const answers: Answers = {
-  /** Whoever has the page open at midnight finds the gift of the new day. */
-  CG_ASK_LOGIN: session =>
-    session.watch(
-      () => done(session, 'login'),
-      () => {
-        for (const [, event] of all) event.tell(session);
-      },
-    ),
-};
+export const events: Feature['events'] = Object.fromEntries(kinds.map(eventOf));

@@ -211,19 +211,12 @@ const packRecord = (session: Session, { id, type, cost, days }: Packs, index: nu
   showIcon: showIcon(session, days[index][1]),
 });
 
-/** The packs that the player has seen last: their message does not say which they are. */
-class Seen {
-  sale: Packs | null = null;
-}
-
-function tellPacks(session: Session, sale: Packs): void {
-  session.state(Seen).sale = sale;
+const tellPacks = (session: Session, sale: Packs) =>
   session.push('GC_SEVENDAYGIFT_QUERY', {
     today: dayOf(session),
     giftMsg: sale.days.map((_, i) => packRecord(session, sale, i)),
     heroId: sale.body,
   });
-}
 
 const saleEvent = (sale: Packs): [number, Event] => [
   sale.id,
@@ -247,14 +240,6 @@ export const shortcuts: Feature['shortcuts'] = {
 };
 
 export const answers: Answers = {
-  /** Whoever has one of the screens open at midnight sees the new day begin. */
-  CG_ASK_LOGIN: session =>
-    session.watch(today, () => {
-      for (const { id, which } of logins) if (leftOfWeek(session, which) > 0) events[id].tell(session);
-      const { sale } = session.state(Seen);
-      if (sale && leftOfWeek(session) > 0) tellPacks(session, sale);
-    }),
-
   /** A screen that was left open still offers the gifts when the last day is over. */
   CG_ABS_ACT_GET(session, { id }) {
     if (logins.some(kind => kind.id === id)) stillRuns(session, id);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, pass, receive, sent, tap } from '../../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { pointer, stage } from '../../../engine';
+import { clock, pointer, stage } from '../../../engine';
 import { CenterBroadcast, PanelManager } from '../../../ui';
 import { takeOrder } from '../../shop/server';
 import '../../shop/ShopDefine';
@@ -133,17 +133,14 @@ test('a pack that is paid is marked, and those of the other kind are not', async
   expect(statuses).toEqual(['1000000', '0000000']);
 });
 
-test('whoever waits at midnight is told of the new day, in the tab that he has chosen', async () => {
-  const { ask } = await enter('new waker');
-  await ask('CG_SEVENDAYGIFT_QUERY', { giftType: 2 });
-  const start = Date.now();
-  vi.setSystemTime(start + DAY);
-  const told = await ask('CG_CHAT');
-  expect([
-    told.GC_PRESENT_SEVENDAY_LOGIN_QUERY.list.map(({ state }) => state).join(''),
-    told.GC_SEVENDAYGIFT_QUERY.today,
-    told.GC_SEVENDAYGIFT_QUERY.heroId,
-    told.GC_SEVENDAYTARGET_QUERY.nowDay,
-  ]).toEqual(['1100000', 2, 204015, 2]);
-  vi.setSystemTime(start);
+test('whoever waits at midnight sees the packs of the new day, in the tab that he has chosen', async () => {
+  await logIn('new waker');
+  await open(gifts, () => gifts.show(1));
+  tap(gifts.ui.tab.items[1]);
+  await settle();
+  const { body } = gifts.ui.role;
+  clock.advance(DAY);
+  pass(5000);
+  await settle();
+  expect([gifts.ui.tab.selectedIndex, gifts.ui.role.body, gifts.ui.list.selectedIndex]).toEqual([1, body, 1]);
 });

@@ -1,7 +1,6 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { charge, give, records } from '../../../../server/bag';
 import { runOf, stillRuns } from '../../../../server/calendar';
-import { today } from '../../../../server/clock';
 import { done } from '../../../../server/deeds';
 import { worth } from '../../../../server/world/items';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
@@ -152,9 +151,6 @@ export const shortcuts: Feature['shortcuts'] = {
 };
 
 export const answers: Answers = {
-  /** Whoever has the screen open at midnight sees the next day open. */
-  CG_ASK_LOGIN: session => session.watch(today, () => runOf(session, ID).isOn && tell(session)),
-
   CG_SEVENDAYTARGET_DAY_QUERY(session, { day }) {
     if (day >= 1 && day <= openDays(session)) session.push('GC_SEVENDAYTARGET_DAY_QUERY', { data: dayRecord(session, day) });
   },
