@@ -14,7 +14,7 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
   private isNew = false;
 
   override show(): void {
-    Msg.CG_YUNYING_GROUP_LIST(this.group);
+    this.askForIt();
   }
 
   /** There is nothing to show yet. */
@@ -39,7 +39,7 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
     if (!this.isWanted) return;
     this.isWanted = false;
     this.isNew = !this.inStage();
-    this.open();
+    this.showAnswer(() => {});
   }
 
   override onShow(): void {
@@ -50,10 +50,14 @@ export abstract class SingleEvent<Told = unknown> extends EventPage<Told> {
 
   /** The event may have ended with the last day. */
   protected override onNewDay(): void {
-    Msg.CG_YUNYING_GROUP_LIST(this.group);
+    this.askForIt();
   }
 
   protected override over(): void {
     this.close();
+  }
+
+  private askForIt(): void {
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(this.group));
   }
 }

@@ -143,4 +143,9 @@ test('whoever waits at midnight sees the packs of the new day, in the tab that h
   pass(5000);
   await settle();
   expect([gifts.ui.tab.selectedIndex, gifts.ui.role.body, gifts.ui.list.selectedIndex]).toEqual([1, body, 1]);
+  clock.advance(DAY);
+  pass(5000);
+  gifts.close();
+  await settle();
+  expect(gifts.inStage(), 'the answer came too late').toBe(false);
 });
