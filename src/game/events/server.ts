@@ -55,10 +55,10 @@ function tellGroup(session: Session, panelID: number): void {
   session.push('GC_YUNYING_GROUP_LIST', { yyID: panelID, panelID, list: group.map(event => recordOf(session, event)) });
 }
 
-/** An event that does not run any more. Those that take turns say so; others end with what they have given. */
-function findOver(session: Session, id: number): Event | undefined {
+/** Tells who has kept its page open that an event is over. Returns the event. */
+function tellOver(session: Session, id: number): Event | undefined {
   const [event] = session.features.flatMap(({ events }) => events?.[id] ?? []);
-  if (event?.inTurn) stillRuns(session, id);
+  if (event) stillRuns(session, id);
   return event;
 }
 
@@ -92,14 +92,14 @@ export const answers: Answers = {
       return;
     }
     // The player has kept the tabs open, and chosen one that is gone by now.
-    const over = findOver(session, absActID);
+    const over = tellOver(session, absActID);
     if (over) tellGroup(session, over.group);
   },
 
   /** Screens change only when the state comes again. */
   CG_ABS_ACT_GET(session, { id, index, subIndex, cnt }) {
     const event = find(session, id);
-    if (!event) findOver(session, id);
+    if (!event) tellOver(session, id);
     const taken = event?.take?.(session, index, subIndex, cnt);
     if (!taken) return;
     give(session, taken);

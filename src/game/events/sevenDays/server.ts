@@ -1,7 +1,7 @@
 import type { Answers, Feature, Pieces, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { give, records } from '../../../../server/bag';
-import { runOf, stillRuns } from '../../../../server/calendar';
+import { runOf } from '../../../../server/calendar';
 import { DAY, leftToday, today } from '../../../../server/clock';
 import type { Event } from '../../../../server/feature';
 import { heroRecord } from '../../../../server/roster';
@@ -240,11 +240,6 @@ export const shortcuts: Feature['shortcuts'] = {
 };
 
 export const answers: Answers = {
-  /** A screen that was left open still offers the gifts when the last day is over. */
-  CG_ABS_ACT_GET(session, { id }) {
-    if (logins.some(kind => kind.id === id)) stillRuns(session, id);
-  },
-
   CG_SEVENDAYGIFT_QUERY(session, { giftType }) {
     const sale = sales.find(({ type }) => type === giftType);
     if (sale && leftOfWeek(session) > 0) tellPacks(session, sale);
