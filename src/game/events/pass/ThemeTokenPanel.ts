@@ -155,6 +155,12 @@ export class ThemeTokenPanel extends Panel {
     else tab.selectedIndex = this.type;
   }
 
+  /** It has tasks of its own, and each week has a pass of its own. */
+  protected override onNewDay(): void {
+    if (this.type !== REWARD) this.askTokens();
+    this.ask();
+  }
+
   /** The page that is open. */
   private ask(): void {
     Msg.CG_THEMETOKEN_QUERY(this.actID, this.type + 1);

@@ -1,10 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { DAY } from '../../../../server/clock';
 import { did } from '../../../../server/deeds';
 import { Player } from '../../../../server/player';
-import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { open, receive, sent, settle, pass as skip, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import type { Sprite } from '../../../engine';
+import { clock, type Sprite } from '../../../engine';
 import { type ClaimButton, PanelManager, RapidScrollView } from '../../../ui';
 import { takeOrder } from '../../shop/server';
 import '../EventHandler';
@@ -118,12 +118,12 @@ test('merits come from tasks, and the paid tier adds to levels that are taken al
   expect(await level()).toEqual([50, 3]);
 });
 
-test('who has the pass open at midnight is told the tasks of the new day', async () => {
-  const { names, session } = await enter('new owl');
-  session.state(Player).set(session, { LEVEL: 80 });
-  session.compare();
-  names.length = 0;
-  vi.setSystemTime(Date.now() + DAY * 1000);
-  for (const _ of [1, 2]) session.compare();
-  expect(names).toContain('GC_THEMETOKEN_TASK_QUERY');
+test('who has the pass open at midnight sees the tasks of the new day, and the next pass', async () => {
+  await show();
+  tap(pass.ui.tab.items[1]);
+  sent();
+  clock.advance(DAY * 1000);
+  skip(5000);
+  const asked = [1, 2].map(type => ['CG_THEMETOKEN_QUERY', { absActID: 7, type }]);
+  expect(sent()).toEqual(expect.arrayContaining(asked));
 });

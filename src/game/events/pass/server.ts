@@ -193,18 +193,6 @@ export const helps: Feature['helps'] = {
 };
 
 export const answers: Answers = {
-  /** Whoever has the pass open at midnight sees the tasks of the new day, and on Mondays the next pass. */
-  CG_ASK_LOGIN: session =>
-    session.watch(
-      () => done(session, 'login'),
-      () => {
-        if (!runOf(session, ID).isOn) return;
-        tellLevels(session);
-        tellTasks(session, 2);
-        tellTasks(session, 3);
-      },
-    ),
-
   CG_THEMETOKEN_QUERY(session, { type }) {
     if (!runOf(session, ID).isOn) return;
     if (type === 1) tellLevels(session);

@@ -43,6 +43,10 @@ export class HeroBlessPanel extends Panel {
     this.groups.clear();
   }
 
+  protected override onNewDay(): void {
+    Msg.CG_DRAWCARD_WISH_BLESS();
+  }
+
   /** `index` is the number of the group, `field` that of the node. */
   onSelectHero(index: number, field: number, data: HeroSimple, isChoose: number): void {
     this.select(field);

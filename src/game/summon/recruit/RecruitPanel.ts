@@ -64,6 +64,11 @@ export class RecruitPanel extends Panel {
     this.recruiter = null;
   }
 
+  /** Advertisements pay again, and on Mondays the blessings begin anew. */
+  protected override onNewDay(): void {
+    Msg.CG_DRAWCARD_QUERY();
+  }
+
   /** The first pool is that of this hall. */
   get drawCardList(): readonly DrawCardNet[] {
     return DrawCards.drawCardList;

@@ -1,6 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { charge, give } from '../../../../server/bag';
-import { leftThisWeek, now, thisWeek, today } from '../../../../server/clock';
+import { leftThisWeek, now, thisWeek } from '../../../../server/clock';
 import { did, done, hadDone } from '../../../../server/deeds';
 import { inParts } from '../../../../server/parts';
 import { oneOf } from '../../../../server/random';
@@ -273,14 +273,6 @@ export const deeds: Feature['deeds'] = { recruit: ['招募武将{1}次', 1, 1] }
 export const path: Feature['path'] = [[2, 'recruit', 1, '招募一名武将']];
 
 export const answers: Answers = {
-  /** At midnight advertisements pay again, and on Mondays the blessings begin anew: also for who waits there. */
-  CG_ASK_LOGIN(session) {
-    session.watch(today, () => {
-      tell(session);
-      tellBlessings(session);
-    });
-  },
-
   CG_DRAWCARD_QUERY: tell,
 
   CG_DRAWCARD_OP(session, { id, op }) {
