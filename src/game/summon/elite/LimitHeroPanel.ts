@@ -63,7 +63,6 @@ export class LimitHeroPanel extends EventPage {
   }
 
   override onShow(): void {
-    super.onShow();
     this.dress(this.panelID === PANEL_ID_3081 || this.panelID === PANEL_ID_4302 ? cool : warm);
     this.setInfo();
     this.showFree();

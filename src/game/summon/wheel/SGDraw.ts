@@ -66,7 +66,6 @@ export class SGDraw extends EventPage {
   }
 
   override onShow(): void {
-    super.onShow();
     this.ui.boxSkip.visible = this.ui.boxFrame.visible = false;
     this.isLocked = this.xuyuan = false;
     if (this.hasData) this.update();
