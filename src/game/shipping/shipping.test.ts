@@ -299,6 +299,14 @@ test('the log tells what was, and what can be done about it', async () => {
   info({ dotList: 0 });
   info();
   expect(river.ui.redLog.visible).toBe(true);
+  // Whoever has left before the answer is not brought back by it.
+  ShipLogPanel.instance.close();
+  pass(1000);
+  tap('btnLog');
+  river.close();
+  info({ dotList: 0 });
+  await settle();
+  expect(river.inStage()).toBe(false);
 });
 
 test('an altar takes only what it has asked for, and shows how far its favours are', async () => {

@@ -121,7 +121,8 @@ export class ShipPanel extends Panel {
       btnTeam: () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE55, ''),
       btnLanjie: () =>
         askOnce('GC_CAOYUN_LANJIE_QUERY', () => ShipPlayerListPanel.instance.request(() => Msg.CG_CAOYUN_LANJIE_QUERY())),
-      btnLog: () => askOnce('GC_CAOYUN_LOG', () => Msg.CG_CAOYUN_LOG()),
+      // The river is told that the log has been read, and may be closed by then.
+      btnLog: () => askOnce('GC_CAOYUN_LOG', () => this.request(() => Msg.CG_CAOYUN_LOG())),
       btnSalvage: () => askOnce('GC_CAOYUN_DALAO', () => Msg.CG_CAOYUN_DALAO(0), DOUBLE_TAP),
       btnAltar: () => ShipAltarPanel.instance.open(),
       btnRank: () => ShipRankRewardPanel.instance.open(),
