@@ -1,6 +1,6 @@
 import { Hero, LangManager, RoleAttr, Utils } from '../../core';
 import type { Label } from '../../engine';
-import { CopyList, type JJCActNet, Msg } from '../../net';
+import { askOnce, CopyList, type JJCActNet, Msg } from '../../net';
 import { countdown, PanelDefine } from '../../ui';
 import { features } from '../features';
 import { openScreen } from '../openScreen';
@@ -30,7 +30,8 @@ export class PlayData {
   static showTime(label: Label, play: JJCActNet | CopyList | undefined): void {
     const [words, seconds] = play ? timeOf(play) : ['', 0];
     const until = seconds > 0 ? PlayData.toldAt + seconds * 1000 : 0;
-    countdown(label, until, { words, end: () => Msg.CG_JJC_ACT_LIST() });
+    // Several seasons end at the same time.
+    countdown(label, until, { words, end: () => askOnce('GC_JJC_ACT_LIST', () => Msg.CG_JJC_ACT_LIST()) });
   }
 
   /** Whether a season has ended and the next one not begun, as far as the client has been told. */
