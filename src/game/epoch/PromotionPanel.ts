@@ -1,7 +1,7 @@
 import { ConfigManager, Hero, type Row, Utils } from '../../core';
 import { type Box, Event, Handler, type Picture, Sprite, view } from '../../engine';
 import { askOnce, type EpochBillBoard, type EpochNeedNet, handle, listen, Msg } from '../../net';
-import { CenterBroadcast, Panel, PanelDefine, PanelManager } from '../../ui';
+import { Panel, PanelDefine, PanelManager, showClaimed } from '../../ui';
 import { features } from '../features';
 import './EpochItem';
 import './PromotionButtonItem';
@@ -189,10 +189,7 @@ export class PromotionPanel extends Panel {
   }
 
   GC_BUSINESS_EPOCH_BILLBOARD(list: readonly EpochBillBoard[]): void {
-    for (const { id, status, reward, cpReward } of list) {
-      const isTaken = status === 2 && this.rankList.find(one => one.id === id)?.status === 1;
-      if (isTaken) CenterBroadcast.showItem([...reward, ...cpReward]);
-    }
+    showClaimed(this.rankList, list, ({ status, reward, cpReward }) => [status, [...reward, ...cpReward]]);
     this.rankList = [...list].sort((a, b) => b.id - a.id);
     if (!this.inStage()) return;
     const { ui, rankList } = this;
