@@ -394,7 +394,7 @@ const pendants = pendantKinds.flatMap(([name, , , text], i) =>
   }).filter(({ rare }) => PENDANT_GRADES.includes(rare)),
 );
 
-/** So do these, and no two are alike. */
+/** One of each kind: no two of the player's runes are alike. */
 const runes = runeKinds.map(([id]): Item => exampleOfRune(id));
 
 /** Fifty make the whole. */

@@ -274,7 +274,7 @@ export const deeds: Feature['deeds'] = { advisor: ['选拔幕僚{1}名', PANEL] 
 export const path: Feature['path'] = [[14, 'advisor', 2, '选拔幕僚{1}名']];
 
 export const answers: Answers = {
-  /** Who waits in the hall sees the next flag come. The same message leads to the next decision, which has its own time. */
+  /** Who waits in the hall sees the next flag come. While he has to decide about somebody, the same message would ask him again. */
   CG_ASK_LOGIN(session) {
     const office = session.state(Office);
     session.watch(
