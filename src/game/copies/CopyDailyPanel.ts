@@ -121,6 +121,11 @@ export class CopyDailyPanel extends Panel {
     this.showList();
   }
 
+  /** There are new challenges. */
+  protected override onNewDay(): void {
+    this.show();
+  }
+
   private showDots(): void {
     const { red0, red1, red2, red3 } = this.ui;
     [red0, red1, red2, red3].forEach((dot, i) => {

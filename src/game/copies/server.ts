@@ -169,22 +169,10 @@ function tell(session: Session, kind: number): void {
   });
 }
 
-function tellCounts(session: Session, copyType: number): void {
-  const counts = { leftCnt: left(session, copyType), maxCnt: allowed(session, copyType) };
-  session.push('GC_COPY_BUY_CHALLENGE_CNT', { copyType, ...counts });
-  session.push('GC_COPY_CHALLENGE_RED', { copyType, isRed: Number(isReady(session, copyType)) });
-}
-
 /** The kinds of copies, by the screens that they open. */
 const doors = [DAILY, 86, 85, 191, 7];
 
 export const answers: Answers = {
-  /** At midnight there are new challenges, also for whoever looks at the old ones. */
-  CG_ASK_LOGIN: session =>
-    session.watch(today, () => {
-      for (const kind of kinds) tellCounts(session, kind);
-    }),
-
   CG_COPY_LIST_QUERY(session) {
     const entries = copyEntries(session, [HUB, ...doors]).map(entry => {
       const panelID = entry.panelID === HUB ? DAILY : entry.panelID;
@@ -221,6 +209,8 @@ export const answers: Answers = {
     const isForSale = kinds.includes(copyType) && cnt > 0 && bought(session, copyType) + cnt <= FOR_SALE;
     if (!isForSale || !charge(session, [[ITEM_ZUANSHI, PRICE * cnt]])) return;
     did(session, `copyBuy${copyType}`, cnt);
-    tellCounts(session, copyType);
+    const counts = { leftCnt: left(session, copyType), maxCnt: allowed(session, copyType) };
+    session.push('GC_COPY_BUY_CHALLENGE_CNT', { copyType, ...counts });
+    session.push('GC_COPY_CHALLENGE_RED', { copyType, isRed: 1 });
   },
 };

@@ -157,6 +157,11 @@ export class GodPanel extends Panel {
     Msg.CG_PET_DROP_QUERY(this.m_isTenCount ? TEN_TIMES : ONCE);
   }
 
+  /** There are free ones again. */
+  protected override onNewDay(): void {
+    this.getData();
+  }
+
   GC_PET_DROP_QUERY(item: ItemData, list: readonly Prize[], adCnt: number, adMaxCnt: number): void {
     this.needItem = item;
     this.petDropList = list;

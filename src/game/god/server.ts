@@ -2,7 +2,6 @@ import type { Answers, Feature, Pieces, Session } from '../../../server';
 import { type Attrs, addAttrs, attrList } from '../../../server/attributes';
 import { affords, charge, countOf, give, records } from '../../../server/bag';
 import type { Pet as FightingPet } from '../../../server/battle';
-import { today } from '../../../server/clock';
 import { did, done } from '../../../server/deeds';
 import { oneOf } from '../../../server/random';
 import {
@@ -288,9 +287,6 @@ const TEN_TIMES = 2;
 const FREE = 3;
 
 export const answers: Answers = {
-  /** At midnight there are free prayers again. */
-  CG_ASK_LOGIN: session => session.watch(today, () => tellPrayers(session, 1)),
-
   CG_PET_QUERY: tellPets,
 
   CG_PET_ACTIVE(session, { petID }) {

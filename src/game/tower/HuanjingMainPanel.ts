@@ -54,6 +54,11 @@ export class HuanjingMainPanel extends Panel {
     ui.redShilian.visible = this.list.at(-1)?.isRed === 1;
   }
 
+  /** Other towers are open. */
+  protected override onNewDay(): void {
+    this.show();
+  }
+
   override onHide(manualClose: boolean): void {
     this.isOld = !manualClose;
   }

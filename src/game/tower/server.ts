@@ -322,9 +322,6 @@ export const helps: Feature['helps'] = {
 };
 
 export const answers: Answers = {
-  /** At midnight other towers open. */
-  CG_ASK_LOGIN: session => session.watch(today, () => tellHub(session, 0)),
-
   CG_CAMPTOWER_LIST: session => tellHub(session, 1),
   CG_HUANGJINGTOWER_QUERY: tell,
   CG_CAMPTOWER_QUERY: (session, { copyID }) => tellCamp(session, copyID),
