@@ -25,7 +25,7 @@ import {
 
 const tabs = [
   ...[ZHEKOU_SHOP, SPORTS_SHOP, TRIALS_SHOP, GUILD_SHOP, FOG_SHOP],
-  ...[CAOYUN_SHOP, HUFU_SHOP, LONGMAI_SHOP, FISH_SHOP, JITAN_SHOP],
+  ...[CAOYUN_SHOP, HUFU_SHOP, LONGMAI_SHOP, FISH_SHOP],
 ];
 
 /** Goods side by side on a board. */
