@@ -238,7 +238,6 @@ export class ShenbingPanel extends Panel {
     } else if (status > 0) {
       this.showQuestion();
       boxHero.alpha = 0.5;
-      btnPutOn.visible = !boxHero.visible && !this.isCloseSkill;
     }
   }
 

@@ -176,15 +176,6 @@ test('a weapon is taken off, given back to whom the screen is about, or to anybo
   ]);
 });
 
-test('a weapon that nobody wears can be given away without having been taken off', async () => {
-  await openWeapons(weapon(1), weapon(2, { status: 0 }));
-  await open(ShenbingChooseDialog.instance, () => tap('btnPutOn'));
-  ShenbingChooseDialog.instance.close();
-  pass(500);
-  panel.ui.heroList.selectedIndex = 1;
-  expect(isSeen(panel.ui.btnPutOn)).toBe(false);
-});
-
 test('the best free weapon comes first, and is given to the hero of the hero screen', async () => {
   const dialog = ShenbingBagDialog.instance;
   [HeroData.curData] = HeroData.getActiveHeros();
