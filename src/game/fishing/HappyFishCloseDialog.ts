@@ -26,7 +26,7 @@ export class HappyFishCloseDialog extends Panel {
   override onFirst(): void {
     this.setDialog();
     initBasket(this.ui.listFish);
-    this.ui.btnConfirm.on(Event.CLICK, this, () => this.close());
+    this.ui.btnConfirm.on(Event.CLICK, this, this.leave);
   }
 
   override onShow(): void {
@@ -36,10 +36,10 @@ export class HappyFishCloseDialog extends Panel {
     ui.txtPoints.text = this.jiFen;
   }
 
-  /** However the player closes it, he leaves the river with all that was opened there: the next contest begins when he comes. */
-  override close(): void {
+  /** The river is left with all that was opened there. */
+  private leave(): void {
     for (const panel of [HappyFishGrabDialog, HappyFishRankDialog, HappyFishRecordDialog, HappyFishPanel])
       if (panel.instance.inStage()) panel.instance.close();
-    super.close();
+    this.close();
   }
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { sent as allSent, open, pass, press, receive, tap, texts } from '../../../test/harness';
+import { sent as allSent, open, pass, receive, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { RewardCommonPanel } from '../../ui';
 import { features } from '../features';
@@ -76,9 +76,7 @@ test('the contest ends while the fish is still in the water', async () => {
   await open(summary, () => receive('GC_HAPPYFISH_FINISH_TIPS', { fishList: [{ id: 340, cnt: 0 }], rank: 7, jiFen: 128 }));
   expect([summary.ui.txtRank.text, summary.ui.txtPoints.text]).toEqual(['7', '128']);
   sent();
-  // Beside the summary: the contest is over all the same.
-  pass(1000);
-  press(20, 20);
+  tap('btnConfirm');
   expect([summary.inStage(), river.inStage(), sent()]).toEqual([false, false, []]);
 });
 
