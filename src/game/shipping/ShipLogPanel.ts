@@ -12,7 +12,7 @@ export class ShipLogPanel extends Panel {
   uiClass = view('ship/ShipLogPanel');
 
   list: readonly CaoyunLogNet[] = [];
-  /** The red dot, until the player has opened the log, and again when there is more to read. */
+  /** The red dot, until the player has opened the log. */
   isRed = true;
 
   private log!: Log;

@@ -295,10 +295,6 @@ test('the log tells what was, and what can be done about it', async () => {
     [56, 'rival-9|2'],
   ]);
   expect(river.ui.redLog.visible).toBe(false);
-  // Later there is news again.
-  info({ dotList: 0 });
-  info();
-  expect(river.ui.redLog.visible).toBe(true);
   // Whoever has left before the answer is not brought back by it.
   ShipLogPanel.instance.close();
   pass(1000);

@@ -72,8 +72,6 @@ export class ShipPanel extends Panel {
     this.lanjieCnt = lanjieCnt;
     this.lanjieMax = lanjieMax;
     this.beiLanjieCnt = beiLanjieCnt;
-    // There is news again since the player has read the log.
-    if (dotList & LOG & ~this.dotList) ShipLogPanel.instance.isRed = true;
     this.dotList = dotList;
     this.isAsking = false;
     this.showAnswer(() => (this.isStale ? this.showLanes() : this.setInfo()));
