@@ -21,13 +21,14 @@ export class TechNpcPanel extends Panel {
   }
 
   override onShow(): void {
-    Utils.setItemIcon(this.ui.imgSpeedCard, TechData.lowerNum.icon);
+    const { imgSpeedCard, txtCardCnt } = this.ui;
+    Utils.setItemIcon(imgSpeedCard, TechData.lowerNum.icon);
+    txtCardCnt.text = TechData.lowerNum.cnt;
     this.showTime();
     this.whileShown(1000, this.showTime);
   }
 
   private showTime(): void {
-    this.ui.txtCardCnt.text = TechData.lowerNum.cnt;
     this.ui.txtTime.text = Utils.toClockHMS1(Math.ceil(TechData.lowerTime));
   }
 }

@@ -25,7 +25,6 @@ const BELOW = 52;
 const GIFT = 'onTechUnlock';
 /** One so short belongs to the tutorial, and is waited for. */
 const GUIDED = 3;
-const MINUTE = 60_000;
 const TECH = 'res/image/com/tech/';
 
 /** The tree of technologies, and the one that is researched. */
@@ -40,12 +39,10 @@ export class TechPanel extends Panel {
   /** The grade for which the tree was laid out. */
   private lastGroup = 0;
   private curRotatoImg: Sprite | null = null;
-  /** The last question was only about the scholar's cards. */
-  private isForCards = false;
 
   constructor() {
     super();
-    TechData.on(TechData.CHANGE, this, this.showNews);
+    TechData.on(TechData.CHANGE, this, () => this.showAnswer());
     TechData.on(TechData.TICK, this, this.tick);
     TechData.on(TechData.END, this, this.askAgain);
   }
@@ -88,29 +85,8 @@ export class TechPanel extends Panel {
     if (btnMainType.selectedIndex === this.TECH) this.onMainTypeChange(this.TECH);
     else btnMainType.selectedIndex = this.TECH;
     this.showPNC();
-    this.whileShown(MINUTE, this.askForCards);
     // It has ended while another screen was there.
     if (TechData.curTeach && TechData.leftTimeValue <= 0) this.askAgain();
-  }
-
-  /** While nothing is researched, the scholar prepares more of them. */
-  private askForCards(): void {
-    if (TechData.curTeach) return;
-    this.isForCards = true;
-    this.request(() => Msg.CG_BUSINESS_TECH_QUERY());
-  }
-
-  /** For new cards the tree stays where the player has moved it. */
-  private showNews(): void {
-    const isForCards = this.isForCards && !TechData.curTeach;
-    this.isForCards = false;
-    this.showAnswer(isForCards ? () => this.showScholar() : undefined);
-  }
-
-  private showScholar(): void {
-    const { cnt } = TechData.lowerNum;
-    this.ui.txtSpeedItemCount.text = cnt;
-    this.ui.imgGetSpeedRed.visible = cnt > 0;
   }
 
   private openMenu(): void {
@@ -218,9 +194,10 @@ export class TechPanel extends Panel {
 
   updateContent(): void {
     const { ui } = this;
-    const { techList, group, curTeach } = TechData;
+    const { techList, group, lowerNum, curTeach } = TechData;
     if (group !== this.lastGroup) this.layOut(group);
-    this.showScholar();
+    ui.txtSpeedItemCount.text = lowerNum.cnt;
+    ui.imgGetSpeedRed.visible = lowerNum.cnt > 0;
     if (this.curRotatoImg) Tween.clearAll(this.curRotatoImg);
     if (this.curRotatoImg) this.curRotatoImg.rotation = 0;
     this.curRotatoImg = null;

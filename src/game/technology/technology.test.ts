@@ -117,12 +117,3 @@ test('no more cards are used than the time asks for', async () => {
   expect(sent()).toEqual([['CG_BUSINESS_TECH_LOWER', { id: 1, num: 2 }]]);
   vi.restoreAllMocks();
 });
-
-test('who waits beside an idle scholar sees his next card', async () => {
-  await open(panel, () => tell([tech(1, -1)]));
-  sent();
-  pass(61_000);
-  expect(sent().filter(([name]) => name !== 'CG_HEART_BEAT')).toEqual([['CG_BUSINESS_TECH_QUERY', {}]]);
-  tell([tech(1, -1)], { lowerNum: { id: 136, icon: 136, cnt: 4 } });
-  expect(panel.ui.txtSpeedItemCount.text).toBe('4');
-});
