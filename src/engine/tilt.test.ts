@@ -6,7 +6,7 @@ import { pointer } from './input/pointer';
 import { setPorts } from './ports';
 import { type Lean, tilt } from './tilt';
 
-test('finger and arrow keys steer, whether or not the device tells how it is held; nobody is heard when nobody listens', () => {
+test('finger and arrow keys stand in until the device tells how it is held; nobody is heard when nobody listens', () => {
   let tell: ((lean: Lean) => void) | null = null;
   setPorts({
     tilt: {
@@ -32,14 +32,9 @@ test('finger and arrow keys steer, whether or not the device tells how it is hel
   pointer.up(720, 600);
   keys.down('ArrowLeft', '');
   expect(next()).toBeLessThan(0);
-  keys.up('ArrowLeft', '');
   tell!({ alpha: 0, beta: 0, gamma: 7 });
-  expect(next()).toBe(7);
-  pointer.down(0, 600);
-  expect(next()).toBeLessThan(0);
-  pointer.up(0, 600);
   expect(next()).toBe(7);
   tilt.offOwner(owner);
   step();
-  expect([leans.length, tell]).toEqual([6, null]);
+  expect([leans.length, tell]).toEqual([4, null]);
 });

@@ -11,13 +11,13 @@ export interface Lean {
   gamma: number;
 }
 
-/** What steers by hand, in degrees to the side. */
+/** What stands in for a device that tells nothing, in degrees to the side. */
 const FINGER_AT_EDGE = 30;
 const ARROW_KEY = 20;
 
 /**
- * Tells how the device leans: `CHANGE` at each step, whatever the pace of the device, as long as somebody listens. A held
- * finger or mouse leans it towards its side of the stage, and so do the arrow keys, also where the device lies still.
+ * Tells how the device leans: `CHANGE` at each step, whatever the pace of the device, as long as somebody listens. Where
+ * the device tells nothing, a held finger or mouse leans it towards its side of the stage, and so do the arrow keys.
  */
 class Tilt extends EventSource {
   private told: Lean | null = null;
@@ -54,15 +54,13 @@ class Tilt extends EventSource {
   }
 
   private tell(): void {
-    const byHand = this.byHand();
-    const lean = byHand === null ? this.told : { alpha: 0, beta: 0, gamma: byHand };
-    this.emit(Event.CHANGE, lean ?? { alpha: 0, beta: 0, gamma: 0 });
+    this.emit(Event.CHANGE, this.told ?? { alpha: 0, beta: 0, gamma: this.standIn() });
   }
 
-  private byHand(): number | null {
+  private standIn(): number {
     const keys = Number(this.keys.has('ArrowRight')) - Number(this.keys.has('ArrowLeft'));
-    if (keys !== 0) return keys * ARROW_KEY;
-    return this.isHeld ? ((stage.pointerX * 2) / stage.width - 1) * FINGER_AT_EDGE : null;
+    if (keys !== 0 || !this.isHeld) return keys * ARROW_KEY;
+    return ((stage.pointerX * 2) / stage.width - 1) * FINGER_AT_EDGE;
   }
 }
 
