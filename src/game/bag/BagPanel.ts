@@ -73,9 +73,8 @@ export class BagPanel extends Panel {
     broken: readonly ItemData[],
   ): void {
     if (!this.inStage()) return;
-    const note = broken.length > 0 ? LangManager.getLang('已存在的武将自动转换成碎片') : '';
     if (!isHero) RewardCommonPanel.instance.show(items);
-    else RewardCommonPanel.instance.show([...heroes, ...broken], undefined, note);
+    else RewardCommonPanel.instance.show([...heroes, ...broken], undefined, LangManager.getLang('已存在的武将自动转换成碎片'));
   }
 
   override onFirst(): void {
