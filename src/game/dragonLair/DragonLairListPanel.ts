@@ -46,10 +46,7 @@ export class DragonLairListPanel extends Panel {
   private seats!: RapidScrollView<LongxueSubNet>;
 
   show(index: number, id: number): void {
-    if (!DragonLairData.isRunning) {
-      CenterBroadcast.show(LangManager.getLang('活动已结束'));
-      return;
-    }
+    if (!DragonLairData.isRunning) return;
     this.index = index;
     this.id = id;
     this.openAnew();
