@@ -100,8 +100,7 @@ export class KFCrownADFightPanel extends CrownEntry {
   onTimer(): void {
     const { txtTimeDesc, txtTime } = this.ui;
     txtTimeDesc.text = '活动剩余时间：';
-    // Then the next crown may be near.
-    countdown(txtTime, this.deadline, { box: txtTimeDesc, end: () => Msg.CG_KFEXTACT_QUERY() });
+    countdown(txtTime, this.deadline, { box: txtTimeDesc });
   }
 }
 
