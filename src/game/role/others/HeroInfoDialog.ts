@@ -60,11 +60,8 @@ export class HeroInfoDialog extends Panel {
   /** What the player may bless has changed. */
   updateWishBtn(): void {
     if (!this.inStage()) return;
-    const { btnWish, txtWish, redWish } = this.ui;
-    const { wishToCnt } = WishPanel.instance;
-    btnWish.disabled = WishPanel.instance.isWishUser(this.roleBase.uuid);
-    txtWish.text = wishToCnt;
-    redWish.visible = wishToCnt > 0 && !btnWish.disabled;
+    this.ui.btnWish.disabled = WishPanel.instance.isWishUser(this.roleBase.uuid);
+    this.ui.txtWish.text = WishPanel.instance.wishToCnt;
   }
 
   override onFirst(): void {
@@ -102,6 +99,7 @@ export class HeroInfoDialog extends Panel {
     ui.epoch.setData(roleBase.epoch);
     this.showActs();
     this.updateWishBtn();
+    ui.redWish.visible = WishPanel.instance.wishToCnt > 0;
   }
 
   override onHide(): void {
