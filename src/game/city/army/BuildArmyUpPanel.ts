@@ -124,10 +124,7 @@ export class BuildArmyUpPanel extends Panel {
       CommonGetPanel.instance.show(missing);
       return;
     }
-    if (!this.isCanUp) {
-      CenterBroadcast.show(LangManager.getLang('未满足进阶条件'));
-      return;
-    }
+    if (!this.isCanUp) return;
     const train = () => this.request(() => Msg.CG_BUSINESS_OP(this.building.id, BarracksOp.TRAIN, ''));
     // A second tap would pay for the level after this one, or ask about the soldiers who stand behind the button.
     if (!askOnce('GC_BUSINESS_ARMY_UP_QUERY', train)) return;
