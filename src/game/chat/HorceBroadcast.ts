@@ -28,8 +28,7 @@ class HorceBroadcastItem extends Sprite {
   }
 
   show(text: string): void {
-    // Each tap on a closed gate is refused anew: what waits already would run by again and again.
-    if (!this.nowMsgs.includes(text)) this.nowMsgs.push(text);
+    this.nowMsgs.push(text);
     if (!this.playing) this.start();
   }
 
