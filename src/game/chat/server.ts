@@ -223,6 +223,7 @@ export const answers: Answers = {
     const { uuid } = ownRole(session);
     const json = { desc: '看看我的{1}练得如何？', 1: heroOf(hero.id).name, uuid, heroIndex: bagIndex };
     speak(session, msg_type, json, SHARED_HERO);
+    announce(session, '武将已分享');
   },
 
   CG_CHAT_COMBAT_SHARE(session, { type }) {

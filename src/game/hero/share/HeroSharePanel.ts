@@ -27,10 +27,8 @@ export class HeroSharePanel extends Panel {
   }
 
   private share(channel: number): void {
-    const isHeard = channel !== GUILD || Hero.unionName !== '';
-    if (isHeard) Msg.CG_CHAT_HERO_SHARE(channel, this.heroIndex);
-    // The chat, where he appears, is seldom open here.
-    CenterBroadcast.show(isHeard ? '已分享到聊天' : '你还没有加入联盟');
+    if (channel === GUILD && !Hero.unionName) CenterBroadcast.show('你还没有加入联盟');
+    else Msg.CG_CHAT_HERO_SHARE(channel, this.heroIndex);
     this.close();
   }
 }

@@ -19,7 +19,7 @@ test('a hero is shown to the world, and to the guild only by its members', async
   await open(dialog, () => dialog.show(4));
   tap('btnGonghui');
   pass(100);
-  expect([sent(), texts(Global.broadcastLayer), dialog.inStage()]).toEqual([[], ['已分享到聊天', '你还没有加入联盟'], false]);
+  expect([sent(), texts(Global.broadcastLayer), dialog.inStage()]).toEqual([[], ['你还没有加入联盟'], false]);
   Hero.unionName = '听雨楼';
   await open(dialog, () => dialog.show(4));
   tap('btnGonghui');
