@@ -180,14 +180,8 @@ export class HeroWuHunPanel extends Panel {
   onWoke(): void {
     if (!WarSoul.isCurrent || !this.data) return;
     const { id, upNeed } = this.data;
-    const [need] = upNeed.heros;
-    const isChosen = need && this.selectArr.length >= need.cnt;
-    if (need && !isChosen && this.canSelect.length >= need.cnt) {
-      this.onCaiLiao();
-      return;
-    }
-    // Nobody is given up for half a price. Where there is nobody to choose, the server tells how to get him.
-    const given = isChosen ? this.selectArr : [];
+    // The server refuses what is not enough, and tells how to get the rest.
+    const given = upNeed.heros.length > 0 ? this.selectArr : [];
     const ids = given.map(hero => hero.id);
     const indexes = given.map(hero => hero.index);
     askOnce('GC_WUHUN_JUEXING_UP', () => Msg.CG_WUHUN_JUEXING_UP(WarSoul.heroIndex, id, ids, indexes));

@@ -180,13 +180,16 @@ function dotOf(session: Session, hero: Owned): number {
   if (!soul) return 1;
   const node = nodes.findIndex((_, i) => statusOf(hero, soul, i) === 1);
   const to = soul.nodes[node] + 1;
-  const copies = [...session.state(Roster).heroes.values()].filter(each => isCopy(hero, each) && each !== hero && !each.isLock);
-  const canAwaken = node >= 0 && affords(session, stepCost(node, to)) && (!asksCopy(node, to) || copies.length > 0);
+  const canAwaken = node >= 0 && affords(session, stepCost(node, to)) && (!asksCopy(node, to) || hasCopy(session, hero));
   const canRise = soul.lv < mostLevel(soul) && affords(session, levelCost(soul.lv));
   return (canAwaken ? 2 : 0) + (canRise ? 4 : 0);
 }
 
 const isCopy = (hero: Owned, each: Owned) => each.id === hero.id && each.star === 1;
+
+/** Whether there is somebody to give up. */
+const hasCopy = (session: Session, hero: Owned) =>
+  [...session.state(Roster).heroes.values()].some(each => isCopy(hero, each) && each !== hero && !each.isLock);
 
 function tell(session: Session, hero: Owned): void {
   const soul = soulOf(session, hero);
@@ -248,7 +251,8 @@ export const answers: Answers = {
     const to = soul.nodes[node] + 1;
     const copies = givenUp(session, hero, inputIndexList, Number(asksCopy(node, to)), each => isCopy(hero, each));
     if (!copies) {
-      if (countOf(session, hero.id) < TO_A_HERO) session.push('GC_ITEM_QUERY', { item: itemRecord(hero.id, TO_A_HERO) });
+      if (hasCopy(session, hero)) announce(session, '请先选择材料武将');
+      else if (countOf(session, hero.id) < TO_A_HERO) session.push('GC_ITEM_QUERY', { item: itemRecord(hero.id, TO_A_HERO) });
       else announce(session, '碎片已足，可在仓库中召唤此武将');
       return;
     }

@@ -51,11 +51,13 @@ test('a node is fed with the copies that the player chooses, and hands on to the
   receive('GC_WUHUN_JUEXING_QUERY', { heroIndex: 1, name: '青龙', icon: '1', list: nodes, status: 1, dot: 2 });
   expect([texts(tab.ui.boxWoke), tab.ui.redWoke.visible, tab.ui.redHun.visible]).toEqual([['0/1', '觉醒'], true, false]);
   sent();
-  // Whoever has chosen nobody is asked to.
+  // The server judges whether that is enough.
   tap('btnWoke');
-  expect(sent()).toEqual([]);
+  expect(sent()).toEqual([['CG_WUHUN_JUEXING_UP', { heroIndex: 1, id: 2, inputIDList: [], inputIndexList: [] }]]);
+  receive('GC_CHAT_PAOMA', {});
 
   // Neither he himself, nor one of other stars, nor one in resonance.
+  tap(tab.ui.cell1);
   await settle();
   pass(500);
   const chooser = CailiaoChoosePanel.instance;
@@ -141,12 +143,15 @@ test('in the local world a war soul costs what it says, and makes its hero stron
   const { index: heroIndex } = hero;
   const { GC_WUHUN_JUEXING_QUERY: soul } = await ask('CG_WUHUN_JUEXING_QUERY', { heroIndex });
   const [need] = soul.list[2].upNeed.heros;
-  // Without a copy he learns where the shards for one are, or that he has them.
-  const refused = async () => Object.keys(await ask('CG_WUHUN_JUEXING_UP', { heroIndex, id: 3 }));
-  expect(await refused()).toContain('GC_CHAT_PAOMA');
-  pay(session, [[hero.id, 20]]);
-  expect(await refused()).toContain('GC_ITEM_QUERY');
   const copy = strongest(session).find(({ hero: each }) => each.id === need.id && each.star === need.star)!.hero;
+  const refusal = async () => (await ask('CG_WUHUN_JUEXING_UP', { heroIndex, id: 3 })).GC_CHAT_PAOMA?.item.msg;
+  expect(await refusal()).toBe('请先选择材料武将');
+  // Without a copy he learns that he has the shards for one, or else where they are.
+  copy.isLock = 1;
+  expect(await refusal()).toBe('碎片已足，可在仓库中召唤此武将');
+  pay(session, [[hero.id, 20]]);
+  expect(await refusal()).toBeUndefined();
+  copy.isLock = 0;
   const step = { heroIndex, id: 3, inputIDList: [copy.id], inputIndexList: [copy.index] };
   const told = await ask('CG_WUHUN_JUEXING_UP', step);
   expect([told.GC_WUHUN_JUEXING_UP.data.lv, told.GC_HERO_BAG_DELETE.index]).toEqual([5, copy.index]);
