@@ -97,11 +97,7 @@ export class UpPlayListPanel extends Panel {
   openPanel(index: number): void {
     const [, panelID, closed] = entries[index];
     const record = this.getItemData(panelID);
-    if (!record) {
-      // The answer may have been lost.
-      if (this.list.length === 0) this.query();
-      return;
-    }
+    if (!record) return;
     if (closed && awaitsCampaign(record)) CenterBroadcast.show(LangManager.getLang(closed));
     else if (RoleSystemData.isOpen(record.roleSystemID)) PanelManager.open(panelID);
   }
