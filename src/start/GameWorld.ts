@@ -75,14 +75,17 @@ export class GameWorld {
   firstLoad(): void {
     this.loadPhase(firstPhase(), this.progress, () => {
       this.load(1);
-      // On a slow line all this would keep the login away, which the player is waiting for.
-      const login = [features.LoginPanel, features.ServerMainPanel].find(panel => panel?.loading);
-      if (login) login.pushShowedCallback(Handler.create(this, this.secondLoad));
-      else this.secondLoad();
+      this.secondLoad();
     });
   }
 
   secondLoad(): void {
+    // On a slow line all this would keep the login away, which the player is waiting for.
+    const login = [features.LoginPanel, features.ServerMainPanel].find(panel => panel?.loading);
+    if (login) {
+      login.pushShowedCallback(Handler.create(this, this.secondLoad));
+      return;
+    }
     const loaded = this.loadFeatures();
     this.loadPhase(secondPhase(), this.showProgress, () => loaded.then(this.onFeatures));
   }
