@@ -26,13 +26,14 @@ export class HeroShareLevelRewardPanel extends Panel {
 
   /** Opens with the answer. */
   show(): void {
+    this.gained = 0;
     this.pages.clear();
     Msg.CG_HERO_BOOK_GET_QUERY();
   }
 
   tellGain(lv: number): void {
-    this.gained = lv;
     this.show();
+    this.gained = lv;
   }
 
   override onFirst(): void {
