@@ -14,7 +14,6 @@ type Answer = Parameters<Handlers['UnionHandler']['GC_UNION_COPY_QUERY']>;
 const FULL_BAR = 372;
 const FREE_FIGHTS = 3;
 const BOSS_FRAME = 6;
-const MINUTE = 60_000;
 
 function stateOf(...[, combatLv, , bossName, bossBody, bossHead, isDie, curHp, maxHp, comEff, ...lists]: Answer) {
   const [killReward, fightReward, rankReward, rankList] = lists;
@@ -82,8 +81,6 @@ export class FamilyFubenPanel extends Panel {
     ui.head.setIcon(`res/image/com/head/${bossHead}.png`);
     ui.head.setCount(0);
     this.showCount();
-    // The others fight it meanwhile, and when it is beaten, the next one comes.
-    this.whileShown(MINUTE, this.show);
   }
 
   private showCount(): void {
