@@ -6,6 +6,7 @@ import { type Owned, Roster, strongest } from '../../../../server/roster';
 import { heroOf } from '../../../../server/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../../net/separators';
+import { teamsOf } from '../../lineup/server';
 import { dismiss, givenUp } from '../server';
 
 const { ITEM_GOLD: SILVER, ITEM_ZUANSHI: INGOT, ITEM_TIANSHU: BOOK } = ItemDefine;
@@ -30,6 +31,7 @@ const tactics: readonly Tactic[] = [
 const MOST = 5;
 const FORGET_PRICE = 50;
 const SHOWN_RARE = 5;
+const CAMPAIGN = 1;
 
 /** Each slot: the stars that it needs, the heroes who are given up for it, and what it brings by itself. */
 const slots: readonly { star: number; material: number; count: number; brings: Attrs }[] = [
@@ -108,12 +110,16 @@ function slotRecord(session: Session, hero: Owned, pos: number) {
 
 const positions = [1, 2, 3];
 
-/** There is something to learn, to raise or to unlock. */
+/** There is something to learn, to raise or to unlock. Nobody is urged to give up those who fight for him. */
 function isReady(session: Session, hero: Owned): boolean {
   const open = slotsOf(session, hero);
+  const [fighters] = teamsOf(session, CAMPAIGN);
   return positions.some(pos => {
     const slot = open[pos];
-    if (!slot) return hero.star >= slots[pos - 1].star && materials(session, hero, pos).length >= slots[pos - 1].count;
+    if (!slot) {
+      const spare = materials(session, hero, pos).filter(({ index }) => !fighters.includes(index));
+      return hero.star >= slots[pos - 1].star && spare.length >= slots[pos - 1].count;
+    }
     if (!slot.tactic) return affords(session, [[BOOK, 1]]);
     return slot.lv < MOST && affords(session, raiseCost(tacticOf(slot.tactic), slot.lv));
   });

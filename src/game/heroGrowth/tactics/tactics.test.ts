@@ -128,3 +128,14 @@ test('in the local world a slot is opened with heroes, filled, raised, and empti
   const { GC_ZHANFA_UPDATE: emptied } = await ask('CG_ZHANFA_RESET_DO', key);
   expect([emptied.zhanfaGrid.status, emptied.zhanfaGrid.skill]).toEqual([1, []]);
 });
+
+test('no red dot urges a player to give up one of his few fighters', async () => {
+  const { session, ask } = await enter('new tactician');
+  const roster = session.state(Roster);
+  const { index, id } = roster.recruit(session, 302021, 3);
+  const isUrged = async () => (await ask('CG_HERO_BAG_DYNAMIC', { index })).GC_ZHANFA_QUERY.red === 1;
+  roster.recruit(session, id, 1);
+  expect(await isUrged()).toBe(false);
+  for (let i = 0; i < 5; i++) roster.recruit(session, id, 4);
+  expect(await isUrged()).toBe(true);
+});
