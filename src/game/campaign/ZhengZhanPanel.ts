@@ -43,6 +43,7 @@ const progress = [14, 87, 161, 235, 309, 382];
 const AUTO_FIGHT = 'isAutoBattle';
 const CLASH = 5000;
 const ANSWER = 8000;
+const mapOf = (land: number) => `res/image/com/tfcombat/map/${land}.jpg`;
 
 /** The campaign: the army marches from stage to stage, strikes at five armies and then meets the boss. */
 export class ZhengZhanPanel extends Panel {
@@ -52,7 +53,8 @@ export class ZhengZhanPanel extends Panel {
   static mapMoveSpeed = 1;
 
   uiClass = view('zhengzhan/ZhengZhanPanel');
-  override res = ['zhengzhan'];
+  /** With the land: without it the army stands on bare ground at first. */
+  override res = ['zhengzhan', mapOf(1)];
 
   /** The stage that the player fights for; 0 before the server has told. */
   curBattleID = 0;
@@ -180,7 +182,7 @@ export class ZhengZhanPanel extends Panel {
     const { ui, curBattleID, nowStateID, monster } = this;
     const isBoss = nowStateID === BOSS;
     ui.imgLand.skin = `res/image/com/tfcombat/land/${bg}.png`;
-    for (const map of this.maps) map.skin = `res/image/com/tfcombat/map/${bg}.jpg`;
+    for (const map of this.maps) map.skin = mapOf(bg);
     ZhengZhanPanel.mapMoveSpeed = isBoss ? 0 : 1;
 
     ui.txtWave.text = ui.txtWave2.text = LangManager.getLangArg('第{1}关', [`${curBattleID}-${nowStateID}`]);
