@@ -116,7 +116,7 @@ export const tutorials: Record<number, Tutorial> = {
 
 const raise = [hand(BUILDING, 'btnChangeBox', '看看升级要些什么'), hand(BUILDING, 'btnUpLevel', '物资齐备，便可升级')];
 
-const choose = (card: number) => [hand('HeroBagPanel', 'item0', '看看麾下的武将'), hand('HeroBagPanel', card, '选一名武将')];
+const choose = (card: number) => hand('HeroBagPanel', card, '选一名武将');
 const chooseHero = choose(0);
 const train = hand('HeroTrainPanel', 'btnLvUp', '操练一番，本领见长');
 const house = [site(HOUSE, '房舍越大，住得下的人越多'), ...raise];
@@ -153,9 +153,9 @@ const ways: Record<string, readonly GuideStep[]> = {
   ],
   'siege unarmed': [site(14, '营中无兵，先招募一些'), hand(BUILDING, 'btnAdd', '点这里招募')],
   lootBox: [hand('ZhengZhanPanel', 'btnBox', '看看缴获了什么'), repeated(hand('BoxPanel', 'btnOpenBox', '点这里开箱'))],
-  heroLevel: [...chooseHero, repeated(train)],
-  'stage weak': [...chooseHero, ...Array(5).fill(train)],
-  ...Object.fromEntries([1, 2, 3, 4, 5].map(card => [`stage lags ${card}`, [...choose(card), ...Array(5).fill(train)]])),
+  heroLevel: [chooseHero, repeated(train)],
+  'stage weak': [chooseHero, ...Array(5).fill(train)],
+  ...Object.fromEntries([1, 2, 3, 4, 5].map(card => [`stage lags ${card}`, [choose(card), ...Array(5).fill(train)]])),
   'stage few': [hand('RecruitPanel', 'btnDraw', '再请一位武将来助阵，这次不花银两')],
   'stage poor': [
     hand('ZhengZhanPanel', 'btnSd', '银两不够练兵？派人清扫一遍战场'),
