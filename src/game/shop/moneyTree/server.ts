@@ -1,9 +1,11 @@
 import type { Answers, Feature, Session } from '../../../../server';
+import { announce } from '../../../../server/announce';
 import { charge, give } from '../../../../server/bag';
 import { today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
+import { SEPARATOR } from '../../../net/separators';
 
 /** What a tier brings, and how often a day. */
 const tiers = [
@@ -38,6 +40,7 @@ export const answers: Answers = {
     if (!charge(session, [[ItemDefine.ITEM_ZUANSHI, ingots]])) return;
     did(session, deedOf(tier));
     give(session, [[ItemDefine.ITEM_GOLD, silver]]);
+    announce(session, ['摇钱树落下银两{1}', silver].join(SEPARATOR));
     tell(session);
   },
 };
