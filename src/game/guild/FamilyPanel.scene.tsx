@@ -15,7 +15,7 @@ interface PlaceProps {
 const Building = ({ name, src, label, x, y, width, height, children }: PlaceProps) => (
   <button name={`btn${name}`} src={`family/${src}.png`} x={x - width / 2} y={y - height} width={width} height={height}>
     {children as never}
-    <row ground="plate" centerX={0} bottom={-26} width={126} height={44} padding={0} justify="center">
+    <row ground="plate" centerX={0} bottom={-26} width={126} height={44} padding={0} justify="center" mouseEnabled>
       <text text={label} size={22} bold width={114} align="center" shrink />
       <dot name={`red${name}`} right={-10} y={-10} visible={false} />
     </row>
