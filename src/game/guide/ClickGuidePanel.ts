@@ -45,11 +45,11 @@ export class ClickGuidePanel extends Panel {
     this.onTimer(hint);
   }
 
-  /** Waits for the screen. */
+  /** Waits for the screen, and until it has slid in: the control is to stay where the player has seen it. */
   private onTimer({ targetName, paneId }: Hint): void {
     const panel = screenOf(paneId);
     if (!panel) timer.clear(this, this.onTimer);
-    if (!panel?.inStage()) return;
+    if (!panel?.inStage() || !panel.ui.mouseEnabled) return;
     timer.clear(this, this.onTimer);
     const target = panel.ui.find(targetName);
     if (!target?.visible) return;

@@ -308,6 +308,22 @@ test('click hints lead on with the controls themselves, and end beside them', as
   expect([ClickGuidePanel.instance.inStage(), btnBag.parent]).toEqual([false, homes[1]]);
 });
 
+test('a click hint waits until the dialog has slid in', async () => {
+  const hint = ClickGuidePanel.instance;
+  const dialog = MainLevelInfoPanel.instance;
+  await open(dialog);
+  dialog.close();
+  dialog.open();
+  hint.show([{ targetName: 'btnPop', paneId: 'MainLevelInfoPanel' }]);
+  const { btnPop } = dialog.ui;
+  expect(hint.ui.boxContent.contains(btnPop)).toBe(false);
+  await open(hint, () => pass(200));
+  const { x, y } = btnPop.boundsIn(stage);
+  hint.close();
+  expect(btnPop.boundsIn(stage)).toMatchObject({ x, y });
+  dialog.close();
+});
+
 test('a cell of a list is lifted with all that its layers draw, and goes back into them', async () => {
   const team = DiLaoTeamPanel.instance;
   await open(team);
