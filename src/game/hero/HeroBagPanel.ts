@@ -89,6 +89,8 @@ export class HeroBagPanel extends Panel {
       },
     );
     GameEventManager.on(GameEvent.REFRESH_RED, this, this.refreshRed);
+    // Heroes come and go also in the dialogs that lie over the list.
+    GameEventManager.on(GameEvent.HERO_CHANGE, this, () => timer.frameOnce(1, this, this.refreshList));
   }
 
   override onShow(): void {

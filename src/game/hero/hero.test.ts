@@ -110,3 +110,15 @@ test('heroes are filtered, sorted and handed on as they are shown', async () => 
   await settle();
   expect(panel.inStage()).toBe(false);
 });
+
+test('a hero who is given up in a dialog above the list leaves it', async () => {
+  await open(panel, () => {
+    panel.show();
+    receive('GC_COMBAT_POS_QUERY_INDEX', {});
+  });
+  receive('GC_HERO_BAG_DOTS', {});
+  receive('GC_HERO_BAG_DELETE', { index: 2 });
+  pass(100);
+  expect(panel.ui.txtCount.text).toBe('武将数量:3');
+  panel.close();
+});
