@@ -352,6 +352,10 @@ test('dialogs one above another leave the city as light as the darkest of them',
     await open(screen);
     expect(light()).toBeCloseTo(0.2);
   }
+  // It opened first, but is drawn over the others.
+  screens[0].ui.zOrder = 1;
+  screens[3].directClose();
+  expect(screens[0].ui.children[0].alpha).toBeCloseTo(0.8);
   screens[1].directClose();
   screens[0].directClose();
   expect(light()).toBeCloseTo(0.5);

@@ -537,7 +537,7 @@ export abstract class Panel extends EventSource {
 /** What lies below several dialogs is as dark as below the darkest one alone: their masks don't add up to black. */
 function shade(): void {
   let light = 1;
-  for (const node of [...Global.dialogLayer.children, ...Global.broadcastLayer.children].reverse()) {
+  for (const node of [...Global.dialogLayer.inDrawOrder, ...Global.broadcastLayer.inDrawOrder].reverse()) {
     const panel = Global.ui2panel.get(node) as Panel | undefined;
     if (panel) light = panel.dim(light);
   }
