@@ -147,7 +147,7 @@ export const shops = new Map<number, Shop>([
           [212, 10, 3],
           [210, 5, 3],
           [206, 2, 3],
-          [313, 5, 5, 90],
+          [313, 5, 5],
         ]),
         ...goodsFor(ITEM_GOLD, [
           [111, 50, 5],
@@ -175,7 +175,7 @@ export const shops = new Map<number, Shop>([
         ...goodsFor(ITEM_ZUANSHI, [
           [123, 1, 3, 85],
           [136, 2, 3],
-          [320, 1, 5, 50],
+          [320, 1, 5, 90],
           [323, 1, 2],
           [962, 1, 3],
           [961, 2, 3],
