@@ -18,9 +18,9 @@ const SHOWN = 6;
 const CARD_PAGE = 87;
 
 const countries = [
-  { id: 1, name: '吴国', price: 420_000, swing: 0.45, phase: 0 },
-  { id: 2, name: '蜀国', price: 650_000, swing: 0.35, phase: 2 },
-  { id: 3, name: '魏国', price: 900_000, swing: 0.4, phase: 4 },
+  { id: 1, name: '吴国', price: 84_000, swing: 0.45, phase: 0 },
+  { id: 2, name: '蜀国', price: 130_000, swing: 0.35, phase: 2 },
+  { id: 3, name: '魏国', price: 180_000, swing: 0.4, phase: 4 },
 ];
 type Country = (typeof countries)[number];
 
@@ -58,7 +58,7 @@ class Shares {
       this.held.set(country.id, 3 * country.id);
       this.cost.set(country.id, priceAt(country, hourNow() - 9));
     }
-    this.earned = 480_000;
+    this.earned = 96_000;
   }
 
   countOf(id: number): number {
@@ -74,7 +74,7 @@ const hasOffer = (session: Session) => hasCard(session, 'supreme');
 const limitOf = (session: Session) => (hasOffer(session) ? LIMIT_WITH_CARD : LIMIT);
 
 const profitOf = ({ earned }: Shares) => Math.max(earned, 0);
-const profitOfRival = ({ number }: Rival) => Math.round(9_000_000 * 0.95 ** number);
+const profitOfRival = ({ number }: Rival) => Math.round(1_800_000 * 0.95 ** number);
 
 const board: Board = { own: session => profitOf(session.state(Shares)), other: profitOfRival };
 const prizes: Prizes = {
