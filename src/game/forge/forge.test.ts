@@ -244,7 +244,7 @@ test('on the server a place rises to the level of its hero as far as there is ma
   const before = power();
   expect((await raise(1, 0)).GC_EQUIP_STRENGTHEN_QUERY.dataList.map(place => place.strengthenLvHero)).toEqual([1, 0, 0, 0]);
   expect(power()).toBeGreaterThan(before);
-  session.state(Bag).change(session, 212, 200);
+  for (const material of [212, 210]) session.state(Bag).change(session, material, 200);
   for (const place of [1, 2, 3]) await raise(place, 1);
   const told = await raise(4, 1);
   expect(told.GC_EQUIP_STRENGTHEN_QUERY.dataList.map(place => place.strengthenLvHero)).toEqual([12, 12, 12, 12]);

@@ -77,7 +77,7 @@ const MASTER: Attrs = { ATK_RATE: 100, HP_RATE: 100 };
 const materials = [
   [120, 207],
   [60, 206],
-  [20, 210],
+  [10, 210],
   [0, 212],
 ] as const;
 const MINDED = 6;
