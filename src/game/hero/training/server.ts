@@ -44,7 +44,7 @@ const capOf = ({ quality }: Owned) => quality * LEVELS;
 const levelPrice = (lv: number) => 50 * Math.round(lv ** 1.6 * (1 + (lv / 60) ** 2 + (lv / 150) ** 12));
 const upgradeCost = ({ quality }: Pick<Owned, 'quality'>): Pieces => [
   [SILVER, 10 * levelPrice(quality * LEVELS)],
-  [FRUIT, 20 * quality ** 3],
+  [FRUIT, Math.round(20 * quality ** 3.5)],
 ];
 export const starCost = ({ id, star }: Owned): Pieces => [[id, 5 + 5 * star]];
 
