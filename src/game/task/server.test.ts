@@ -2,8 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { Bag } from '../../../server/bag';
 import { did, reached } from '../../../server/deeds';
 import { Player } from '../../../server/player';
+import { epochs } from '../../../server/world';
 import { enter } from '../../../test/world';
 import { Campaign } from '../campaign/server';
+import { City } from '../city/server';
 import { MainTask } from './server';
 
 test('deeds fulfil the tasks of the day and the week, whose activity opens boxes, and make achievements', async () => {
@@ -101,4 +103,22 @@ test('who has left a hero at home is shown how he comes along, before he meets a
   expect(await isShown()).toBe(true);
   await ask('CG_COMBAT_POS_UPDATE', { combatType: 1, bagIndex: '1|2|0|0|0|0' });
   expect(await isShown()).toBe(false);
+});
+
+test('where no building may grow any more, the main task is about its lord', async () => {
+  const { session } = await enter('mayor');
+  const { levels } = session.state(City);
+  const player = session.state(Player);
+  const next = () => {
+    const main = session.state(MainTask);
+    main.tasks = [];
+    const { deed, times } = main.current(session);
+    return [deed, times];
+  };
+  for (const place of levels.keys()) levels.set(place, player.level);
+  const most = epochs[player.epoch - 1].level;
+  expect(next()).toEqual(['level', player.level + 1]);
+  player.set(session, { LEVEL: most });
+  for (const place of levels.keys()) levels.set(place, most);
+  expect(next()).toEqual(['rank', player.epoch + 1]);
 });

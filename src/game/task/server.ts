@@ -3,7 +3,7 @@ import { countOf, give, records } from '../../../server/bag';
 import { did, done } from '../../../server/deeds';
 import { Player } from '../../../server/player';
 import { strongest } from '../../../server/roster';
-import { buildings, type GuideStep, lookLevels, tours, wayTo } from '../../../server/world';
+import { buildings, epochs, type GuideStep, lookLevels, tours, wayTo } from '../../../server/world';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
@@ -210,9 +210,12 @@ const path = (session: Session) =>
     )
     .sort((a, b) => a.level - b.level || isLong(a) - isLong(b));
 
-/** At the end of the path the smallest building is to grow. */
+/** At the end of the path the smallest building is to grow. None outgrows its lord: then he has to rise first. */
 function growth(session: Session): Task {
   const [[place, level]] = [...session.state(City).levels].sort(([, a], [, b]) => a - b);
+  const { level: own, epoch } = session.state(Player);
+  if (level >= own && own < epochs[epoch - 1].level) return { deed: LEVEL, times: own + 1, text: '主公升至{1}级' };
+  if (level >= own && epoch < epochs.length) return { deed: 'rank', times: epoch + 1, text: '官职晋升至第{1}阶' };
   const { names } = buildings[place - 1];
   const name = names[lookLevels.findIndex(last => level <= last)] ?? names[0];
   return { deed: deedOf(place), times: level + 1, text: '将{2}升至{1}级', about: name };
