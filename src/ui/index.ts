@@ -25,6 +25,7 @@ export { LoadPanel } from './LoadPanel';
 export * from './list';
 export * from './notices';
 export { OrderOpenLogic } from './OrderOpenLogic';
+export { isComingIn } from './openEffect';
 export { opened } from './opened';
 export { Panel } from './Panel';
 export { PanelDefine } from './PanelDefine';

@@ -1,6 +1,6 @@
 import { Global } from '../../core';
 import { Event, type Press, type Sprite, stage, timer, view } from '../../engine';
-import { Panel } from '../../ui';
+import { isComingIn, Panel } from '../../ui';
 import { features } from '../features';
 import { passOn } from '../passOn';
 import { type ScreenId, screenOf } from './Conditions';
@@ -49,7 +49,7 @@ export class ClickGuidePanel extends Panel {
   private onTimer({ targetName, paneId }: Hint): void {
     const panel = screenOf(paneId);
     if (!panel) timer.clear(this, this.onTimer);
-    if (!panel?.inStage() || !panel.ui.mouseEnabled) return;
+    if (!panel?.inStage() || isComingIn(panel.ui)) return;
     timer.clear(this, this.onTimer);
     const target = panel.ui.find(targetName);
     if (!target?.visible) return;
