@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { afterEach, expect, vi } from 'vitest';
+import { afterAll, afterEach, expect, vi } from 'vitest';
 import { loadGame } from '../server/game';
 import type { Partly, Session } from '../server/session';
 import { decode, encode, split, type Values } from '../server/wire';
@@ -95,6 +95,11 @@ afterEach(() => {
   outbox = [];
   const reported = faults.mock.calls.splice(0);
   expect(reported, 'what the console reported').toEqual([]);
+});
+
+/** What is written to the console after the last test counts as an error of the run. */
+afterAll(async () => {
+  while (waiting > 0) await new Promise(setImmediate);
 });
 
 /** Lets time pass, in steps like those of the game. */
