@@ -40,7 +40,7 @@ export class FLClimbtowerPanel extends Panel {
 
   /** The server tells of the race only those who ask for its icon. */
   show(): void {
-    Msg.CG_JUMP_ICON(PANEL_ID_4200);
+    this.request(() => Msg.CG_JUMP_ICON(PANEL_ID_4200));
   }
 
   override onFirst(): void {
@@ -80,8 +80,7 @@ export class FLClimbtowerPanel extends Panel {
     this.list = list.filter(({ lv }) => lv >= tarLv).reverse();
     this.rankList = rankList;
     this.myRank = myRank;
-    if (this.inStage()) this.updateView();
-    else this.open();
+    this.showAnswer(() => this.updateView());
   }
 
   GC_TPHUANJING_SHOW_REWARD(showItems: readonly ItemData[], showNeedLv: number, hasReward: number): void {

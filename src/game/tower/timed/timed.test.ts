@@ -58,6 +58,14 @@ test('who waits for the end of the race sees the next one', async () => {
   expect([race.tarLv < 99, race.ui.txtTime.text !== '']).toEqual([true, true]);
 });
 
+test('whoever leaves as the race ends is not brought back', async () => {
+  receive('GC_TPHUANJING_QUERY', { leftTime: 2, tarLv: 99, maxLv: 100, list: floors(99, 100) });
+  pass(3500);
+  race.close();
+  await settle();
+  expect(race.inStage()).toBe(false);
+});
+
 test.each([
   [3, '还差3层'],
   [0, '可领取'],
