@@ -32,13 +32,15 @@ const writePoints = (label: Label, points: number) => {
   label.text = LangManager.getLang('积分：') + points;
 };
 
-/** How long the season lasts. Between two seasons the server counts to the next one, but only the list of arenas says so. */
-export function showSeason(ui: { txtSeason: Label; txtTime: Label }, panelID: number, until: number, ask: () => void): void {
+/** Between two seasons the server counts to the next one, but only the list of arenas says so: it has to come first. */
+export function askSeason(jjcType: number): void {
+  Msg.CG_JJC_ACT_LIST();
+  Msg.CG_JJC_CROSS_QUERY(jjcType, 0);
+}
+
+/** How long the season lasts, or how long it is until the next one. */
+export function showSeason(ui: { txtSeason: Label; txtTime: Label }, panelID: number, until: number, end: () => void): void {
   ui.txtSeason.text = PlayData.isBetweenSeasons(panelID) ? '新赛季开始倒计时：' : '赛季结束倒计时：';
-  const end = () => {
-    Msg.CG_JJC_ACT_LIST();
-    ask();
-  };
   countdown(ui.txtTime, until, { over: Utils.toDateTwo(0), end });
 }
 

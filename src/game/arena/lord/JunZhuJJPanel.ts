@@ -4,7 +4,7 @@ import { JJC_CROSS_MEMBER, Msg, type RoleBase } from '../../../net';
 import { CommonHelpPanel, Panel, PanelDefine, PanelManager, type RapidScrollView } from '../../../ui';
 import { features } from '../../features';
 import { LORDS, TICKETS } from '../kinds';
-import { initTickets, mayFight, type Ranked, rankList, showOwn, showSeason, showTickets, showWinners } from '../rows';
+import { askSeason, initTickets, mayFight, type Ranked, rankList, showOwn, showSeason, showTickets, showWinners } from '../rows';
 import { JunZhuChangePanel } from './JunZhuChangePanel';
 import { JunZhuEnemyPanel } from './JunZhuEnemyPanel';
 import { JunZhuPlayerInfo } from './JunZhuPlayerInfo';
@@ -24,7 +24,7 @@ export class JunZhuJJPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
-    this.request(() => Msg.CG_JJC_CROSS_QUERY(LORDS, 0));
+    this.request(() => askSeason(LORDS));
   }
 
   GC_JJC_CROSS_QUERY(leftSec: number, topList: JJC_CROSS_MEMBER[], myData: JJC_CROSS_MEMBER): void {

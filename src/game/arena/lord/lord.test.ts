@@ -152,7 +152,12 @@ test('a match without bouts tells its result itself; one with bouts leaves nothi
   expect([txtNameMy.text, txtScoreMy.text, txtScoreEn.text]).toEqual(['甲', '1500（+12）', '1490（-8）']);
   sent();
   tap('btnOK');
-  expect([result.inStage(), sent()]).toEqual([false, [['CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 0 }]]]);
+  // The list of arenas says whether the season still runs.
+  const questions = [
+    ['CG_JJC_ACT_LIST', {}],
+    ['CG_JJC_CROSS_QUERY', { jjcType: 1, isLast: 0 }],
+  ];
+  expect([result.inStage(), sent()]).toEqual([false, questions]);
   receive('GC_JJC_CROSS_AFTER_FIGHT', { ...match, atkLen: 3 });
   await open(result);
   expect(result.ui.simple.visible).toBe(false);

@@ -6,7 +6,7 @@ import { BattleManager } from '../../battle/BattleManager';
 import { features } from '../../features';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 import { ALLIES } from '../kinds';
-import { showSeason, showWinners } from '../rows';
+import { askSeason, showSeason, showWinners } from '../rows';
 import { JJMyTeamPanel } from './JJMyTeamPanel';
 import { JJTeamChallengePanel } from './JJTeamChallengePanel';
 import { JJTeamChangePanel } from './JJTeamChangePanel';
@@ -36,7 +36,7 @@ export class JingjiTeamPanel extends Panel {
   /** Opens when the answer comes. */
   show(type: number): void {
     this.type = type;
-    this.request(() => Msg.CG_JJC_CROSS_QUERY(type, 0));
+    this.request(() => askSeason(type));
   }
 
   GC_JJC_CROSS_QUERY_TEAM(

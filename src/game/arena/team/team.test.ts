@@ -177,5 +177,8 @@ test('after a match without bouts the way leads back to the arena', async () => 
   await open(JJCTeamEndPanel.instance, () => receive('GC_JJC_CROSS_AFTER_FIGHT_TEAM', match));
   sent();
   tap('btnOK');
-  expect(sent()).toEqual([['CG_JJC_CROSS_QUERY', { jjcType: 2, isLast: 0 }]]);
+  expect(sent()).toEqual([
+    ['CG_JJC_ACT_LIST', {}],
+    ['CG_JJC_CROSS_QUERY', { jjcType: 2, isLast: 0 }],
+  ]);
 });
