@@ -326,6 +326,8 @@ test.each([
     behind.ui.btnConfirm.on(Event.CLICK, null, tapped);
     const screen = new Screen('A', screen => screen.setDialog(true, 0.8, type));
     await open(screen);
+    // Some dialogs close wherever they are tapped.
+    screen.ui.on(Event.CLICK, null, tapped);
     const content = screen.ui.childAt(1)!;
     const place = content.boundsIn(stage);
     screen.close();

@@ -1,4 +1,4 @@
-import { Point, Sprite, Tween, timer } from '../engine';
+import { Event, Point, pointer, Sprite, Tween, timer } from '../engine';
 
 /** How long each effect takes, in ms, until the step with which it ends. */
 const LASTS = [0, 100, 120, 200];
@@ -19,6 +19,8 @@ export function playOpenEffect(ui: Sprite, type: number): void {
   if (!content || !LASTS[type]) return;
   const { x, y, width, height } = mask;
   const cover = ui.addChild(Object.assign(new Cover(), { x, y, width, height, mouseEnabled: true }));
+  // Or it would be a click on the dialog itself, and some close wherever they are clicked.
+  cover.on(Event.MOUSE_DOWN, null, () => pointer.callOffClick());
   timer.after(LASTS[type], cover, () => cover.removeSelf());
   if (type === 1) {
     holdByMiddle(content);
