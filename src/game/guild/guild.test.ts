@@ -5,6 +5,7 @@ import { RoleBase } from '../../net';
 import { Alert } from '../../ui';
 import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
 import { FamilyPanel } from './FamilyPanel';
+import { FamilyChangeDialog } from './members/FamilyChangeDialog';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
 import { FamilyEmailDialog } from './members/FamilyEmailDialog';
 import { FamilyManageDialog } from './members/FamilyManageDialog';
@@ -136,6 +137,22 @@ test('a mail goes out once, and keeps its text if it was refused', async () => {
   expect([dialog.inStage(), dialog.ui.txtContent.text]).toEqual([true, '今晚集合']);
   receive('GC_UNION_MAIL', { flag: 0 });
   expect([dialog.inStage(), dialog.ui.txtContent.text]).toEqual([false, '']);
+});
+
+test('a guild cannot be named with blanks alone; another name is confirmed', async () => {
+  await inGuild(1);
+  const dialog = FamilyChangeDialog.instance;
+  await open(dialog, () => dialog.show());
+  sent();
+  dialog.ui.inputName.text = '  ';
+  tap('btnName');
+  expect([sent(), toasts()]).toEqual([[], ['输入不能为空']]);
+  dialog.ui.inputName.text = '海';
+  tap('btnName');
+  expect(sent()).toEqual([['CG_UNION_CHANGE_NAME', { name: '海' }]]);
+  receive('GC_UNION_CHANGE_MSG', { unionMsg: { name: '海' } });
+  expect(toasts()).toContain('修改成功！');
+  dialog.close();
 });
 
 test('envelopes to grab stand first, the best on top; a new one is announced for ten seconds', async () => {

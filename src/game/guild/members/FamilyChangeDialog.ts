@@ -43,7 +43,7 @@ export class FamilyChangeDialog extends Panel {
 
   private rename(): void {
     const { text } = this.ui.inputName;
-    if (text) askOnce('GC_UNION_CHANGE_MSG', () => Msg.CG_UNION_CHANGE_NAME(text));
+    if (text.trim()) askOnce('GC_UNION_CHANGE_MSG', () => Msg.CG_UNION_CHANGE_NAME(text));
     else CenterBroadcast.show(LangManager.getLang('输入不能为空'));
   }
 
