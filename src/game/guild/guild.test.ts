@@ -125,6 +125,28 @@ test('a double tap answers one application, not the next as well', async () => {
   expect(hub.ui.redApply.visible).toBe(false);
 });
 
+test('a new application comes to the others, without moving the list under the finger', async () => {
+  await inGuild(1);
+  const dialog = FamilyShenqingDialog.instance;
+  const { panelApplications } = dialog.ui;
+  const applyMsg = Array.from({ length: 20 }, (_, i) => ({ roleBase: { uuid: `${i}`, name: `${i}` } }));
+  await open(dialog);
+  receive('GC_UNION_APPLY_MSG', { applyMsg });
+  pass(400);
+  panelApplications.scrollTo(0, 500);
+  sent();
+  receive('GC_UNION_APPLY_JOIN', {});
+  expect(sent()).toEqual([['CG_UNION_APPLY_MSG', {}]]);
+  receive('GC_UNION_APPLY_MSG', { applyMsg: [...applyMsg, { roleBase: { uuid: 'new' } }] });
+  pass(400);
+  expect(panelApplications.vScrollBar!.value).toBe(500);
+  dialog.close();
+  await open(dialog);
+  pass(400);
+  expect(panelApplications.vScrollBar!.value).toBe(0);
+  dialog.close();
+});
+
 test('a mail goes out once, and keeps its text if it was refused', async () => {
   const dialog = FamilyEmailDialog.instance;
   await open(dialog, () => dialog.show('@all'));

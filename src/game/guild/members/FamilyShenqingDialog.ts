@@ -16,15 +16,16 @@ export class FamilyShenqingDialog extends Panel {
   private list!: RapidScrollView<Applications[number]>;
 
   GC_UNION_APPLY_MSG(applications: Applications): void {
-    if (this.inStage()) this.showApplications(applications, 'top');
+    if (this.inStage()) this.showApplications(applications);
   }
 
   GC_UNION_AGREE_JOIN_UPDATE_APPLY(applications: Applications): void {
     if (this.inStage()) this.showApplications(applications);
   }
 
-  private showApplications(applications: Applications, scrollType?: 'top'): void {
-    this.list.updateView(applications, scrollType);
+  /** The list stays where it is: what moves under the finger is tapped by mistake. */
+  private showApplications(applications: Applications): void {
+    this.list.updateView(applications);
     this.ui.btnRefuseAll.disabled = applications.length === 0;
   }
 
@@ -51,6 +52,7 @@ export class FamilyShenqingDialog extends Panel {
   /** Nobody is refused before he has been seen. */
   override onShow(): void {
     this.ui.btnRefuseAll.disabled = true;
+    this.list.toTop();
     Msg.CG_UNION_APPLY_MSG();
   }
 
