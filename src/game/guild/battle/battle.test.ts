@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { give } from '../../../../server/bag';
 import { find, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero } from '../../../core';
+import { ItemDefine } from '../../../core/ids/ItemDefine';
 import type { Sprite } from '../../../engine';
 import { Msg } from '../../../net';
 import { Alert } from '../../../ui';
@@ -229,11 +231,14 @@ test('the local season: matches for points, then a final whose results are told 
 });
 
 test('a guild that wins all its matches comes first', async () => {
-  const { ask, session } = await enter('champion');
-  const at = (seconds: number) => vi.setSystemTime((900 * 1_960_000 + seconds) * 1000);
+  const { ask, session } = await enter('new champion');
+  // A season in which others win much, too.
+  const at = (seconds: number) => vi.setSystemTime((900 * 1_960_031 + seconds) * 1000);
   at(100);
-  await ask('CG_UNION_WAR_APPLIED');
-  session.state(War).score = 150;
+  give(session, [[ItemDefine.ITEM_ZUANSHI, 10_000]]);
+  await ask('CG_UNION_CREATE', { name: '山' });
+  await ask('CG_UNION_WAR_QUERY');
+  Object.assign(session.state(War), { isApplied: true, score: 150 });
   at(890);
   expect((await ask('CG_UNION_WAR_QUERY')).GC_UNION_WAR_QUERY.rank).toBe(1);
 });

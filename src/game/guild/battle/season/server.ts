@@ -77,12 +77,12 @@ export function sideOf(uuid: string, own: Side): Side {
 export type Entrant = ReturnType<typeof allGuilds>[number] & { score: number };
 
 /**
- * All guilds by their points in a season. Those of the others grow as it goes on, up to what a guild gets that wins all its
- * matches. So do those of the player's own, as long as somebody else leads it.
+ * All guilds by their points in a season. Those of the others grow as it goes on, but stay below what a guild gets that wins all
+ * its matches. So do those of the player's own, as long as somebody else leads it.
  */
 export function ranked(session: Session, { season, share }: { season: number; share: number } = seasonNow()): Entrant[] {
   const { id: own, leads } = session.state(Guild);
-  const scoreOf = (id: number) => Math.round((share * (7 * (17 - Math.min(id, 16)) + ((id * 31 + season * 17) % 40))) / 10) * 10;
+  const scoreOf = (id: number) => Math.floor((share * (7 * (17 - Math.min(id, 16)) + ((id * 31 + season * 17) % 38))) / 10) * 10;
   return allGuilds(session)
     .map(guild => ({ ...guild, score: leads && guild.id === own ? session.state(War).score : scoreOf(guild.id) }))
     .sort((a, b) => b.score - a.score);
