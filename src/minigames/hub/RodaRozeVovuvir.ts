@@ -3,7 +3,7 @@ import { Handler, sound, storage } from '../../engine';
 import { features } from '../../game/features';
 import { Msg } from '../../net';
 import { PlatformManager } from '../../platform';
-import { LoadingPanel, LoadPanel } from '../../ui';
+import { LoadingPanel } from '../../ui';
 import { folders, type Game } from './games';
 
 /** Each is loaded when it opens. */
@@ -39,11 +39,11 @@ export class RodaRozeVovuvir {
     const id = Global.SMALL_GAME_ID;
     const load = games[`../${folders[id]}/game.ts`];
     if (!load || wasShown()) return false;
-    LoadPanel.instance.open();
+    // Who has just chosen a server sees nothing else by now.
+    if (!LoadingPanel.instance.inStage()) LoadingPanel.instance.open('', '', false, true);
     load().then(
       ({ default: game }) => {
         played = game;
-        LoadPanel.instance.close();
         game.begin?.(id);
         const [first] = game.screens;
         // Without it there is no way on: if its files don't come, the player may try again.
@@ -55,7 +55,7 @@ export class RodaRozeVovuvir {
       error => {
         // Who cannot play still comes into the city.
         console.warn(error);
-        LoadPanel.instance.close();
+        LoadingPanel.instance.close();
         features.GameWorld?.connect();
       },
     );

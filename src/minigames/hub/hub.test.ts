@@ -4,7 +4,7 @@ import { Global, Hero } from '../../core';
 import { sound, storage } from '../../engine';
 import { features } from '../../game/features';
 import { PlatformManager } from '../../platform';
-import { Panel, PanelLogic } from '../../ui';
+import { LoadingPanel, Panel, PanelLogic } from '../../ui';
 import { RodaRozeVovuvir as hub } from './RodaRozeVovuvir';
 
 const connect = vi.fn();
@@ -26,8 +26,10 @@ const opened = async () => {
 test('the game of the build opens in place of the connection; when it is left nothing of it goes on', async () => {
   const stopAll = vi.spyOn(sound, 'stopAll');
   expect(hub.getStandAloneGames()).toBe(true);
+  // The choice of a server has left nothing on the stage.
+  expect(LoadingPanel.instance.inStage()).toBe(true);
   const panel = await opened();
-  expect(panel.inStage()).toBe(true);
+  expect([panel.inStage(), LoadingPanel.instance.inStage()]).toEqual([true, false]);
   const { btnSkip } = panel.ui as any;
   expect(btnSkip.visible).toBe(false);
   pass(Global.XYX_DELAYTIME * 1000 + 100);
