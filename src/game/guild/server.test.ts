@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Bag, give } from '../../../server/bag';
+import { Roster } from '../../../server/roster';
 import { enter } from '../../../test/world';
 import { Guild } from './members/server';
 
@@ -62,6 +63,20 @@ test('the boss of the raid is fought so often a day, and further fights cost mor
   await ask('CG_UNION_COPY_BUY_CNT', { cnt: -1 });
   const { GC_UNION_COPY_BUY_CNT } = await ask('CG_UNION_COPY_BUY_CNT', { cnt: 1 });
   expect([GC_UNION_COPY_BUY_CNT.maxFightCnt, ingots - session.state(Bag).count(102)]).toEqual([7, 120]);
+});
+
+test('the guardian of the gate is as strong as who has just joined, not as the beginner that he was that morning', async () => {
+  const { ask, session } = await enter('new gatekeeper');
+  const roster = session.state(Roster);
+  for (const index of roster.heroes.keys()) roster.change(session, index, { lv: 100 });
+  give(session, [[102, 500]]);
+  await ask('CG_UNION_CREATE', { name: '新盟' });
+  const life = async () => (await ask('CG_UNION_LING_DI_QUERY')).GC_UNION_LING_DI_QUERY;
+  const { bossHpCur: before, bossHpMax: most } = await life();
+  await ask('CG_COMBAT_BEGIN', { combatType: 28 });
+  const hurt = before - (await life()).bossHpCur;
+  expect(hurt / most).toBeLessThan(0.5);
+  expect(hurt).toBeGreaterThan(0);
 });
 
 test('of an envelope everybody takes one share, and tasks are paid once', async () => {

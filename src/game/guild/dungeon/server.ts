@@ -239,7 +239,8 @@ export const helps: Feature['helps'] = {
 
 // To look for the boss also pays for the last one, whether there are fights left or not.
 guildDots.ectypeDot = session => dungeonBoss(session).left > 0 && fought(session) < FREE;
-guildDots.lingDiDot = session => guardian(session).left > 0;
+// Who joins a guild later that day is stronger by then, and so is his guardian.
+guildDots.lingDiDot = session => session.state(Guild).id > 0 && guardian(session).left > 0;
 
 export const answers: Answers = {
   CG_UNION_COPY_QUERY: tellDungeon,
