@@ -30,7 +30,7 @@ export class GuoguanPanel extends Panel {
 
   show(): void {
     this.isWanted = true;
-    Msg.CG_DRILL_SEC();
+    this.request(() => Msg.CG_DRILL_SEC());
   }
 
   override onFirst(): void {
@@ -63,7 +63,7 @@ export class GuoguanPanel extends Panel {
     this.endTime = Date.now() + leftSec * 1000;
     const { isWanted } = this;
     this.isWanted = false;
-    if (isWanted && isStart) this.openAnew();
+    if (isWanted && isStart) this.showAnswer();
     else if (this.inStage()) this.showNews();
   }
 

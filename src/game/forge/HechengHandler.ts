@@ -12,9 +12,7 @@ const SILENT = 6;
 
 handle('HechengHandler', {
   GC_EQUIP_HECHENG_QUERY(pos, list): void {
-    const forge = SmithyPanel.instance;
-    if (forge.isSpecialShow && !forge.inStage()) forge.show(forge.QIANGHUA);
-    forge.isSpecialShow = false;
+    SmithyPanel.instance.openSpecial();
     SEquipPanel.instance.GC_EQUIP_HECHENG_QUERY(pos, list);
   },
   GC_EQUIP_HECHENG_DO: item => SEquipPanel.instance.GC_EQUIP_HECHENG_DO(item),

@@ -53,7 +53,16 @@ export class SmithyPanel extends Panel {
   /** On strengthening, as soon as the forge has something to show in its first tab as well. */
   specialShow(): void {
     this.isSpecialShow = true;
-    Msg.CG_EQUIP_HECHENG_QUERY(1);
+    this.request(() => Msg.CG_EQUIP_HECHENG_QUERY(1));
+  }
+
+  /** The recipes are there. */
+  openSpecial(): void {
+    const isWanted = this.isSpecialShow && !this.inStage();
+    this.isSpecialShow = false;
+    if (!isWanted) return;
+    if (this.hasGoneOn()) this.callOff();
+    else this.show(this.QIANGHUA);
   }
 
   override onFirst(): void {

@@ -60,7 +60,7 @@ export class HeroBagPanel extends Panel {
     this.mainIndex = tab;
     this.subIndex = ALL;
     this.isWanted = true;
-    Msg.CG_COMBAT_POS_QUERY_INDEX(CAMPAIGN);
+    this.request(() => Msg.CG_COMBAT_POS_QUERY_INDEX(CAMPAIGN));
   }
 
   override onFirst(): void {
@@ -113,7 +113,7 @@ export class HeroBagPanel extends Panel {
     this.fightList = Object.fromEntries(bagIndex.map(index => [index, true]));
     this.posDot = dot;
     if (this.inStage()) this.ui.redTeam.visible = dot > 0;
-    else if (this.isWanted) this.open();
+    else if (this.isWanted) this.showAnswer();
     this.isWanted = false;
   }
 

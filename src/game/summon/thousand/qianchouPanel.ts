@@ -29,7 +29,7 @@ export class qianchouPanel extends Panel {
 
   /** Opens when the server has told how the event stands. */
   show(): void {
-    Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_276);
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(PanelDefine.PANEL_ID_276));
   }
 
   GC_YUNYING_GROUP_LIST(_panelID: number, [event]: readonly { id: number }[]): void {
@@ -39,6 +39,11 @@ export class qianchouPanel extends Panel {
     }
     ThousandDraws.abs_id = event.id;
     ThousandDraws.ask();
+  }
+
+  /** The server has told it. */
+  tell(): void {
+    this.showAnswer();
   }
 
   override onInit(): void {
@@ -74,7 +79,7 @@ export class qianchouPanel extends Panel {
     const over = LangManager.getLangArg(words, [Utils.toDateTwo(0)]);
     // With a negative time no other cycle follows.
     const until = leftTime < 0 ? 0 : ThousandDraws.toldAt + leftTime * SECOND;
-    countdown(ui.txtTime, until, { words, over, end: ThousandDraws.ask });
+    countdown(ui.txtTime, until, { words, over, end: () => this.request(ThousandDraws.ask) });
   }
 
   /** How many draws are left, and what can be claimed. */
@@ -110,7 +115,7 @@ PanelManager.register([PanelDefine.PANEL_ID_276], qianchouPanel.instance, () => 
 
 hear('GC_THOUSAND_QUERY', cycle => {
   ThousandDraws.keep(cycle);
-  qianchouPanel.instance.openAnew();
+  qianchouPanel.instance.tell();
 });
 
 hear('GC_THOUSAND_DRAWCARD_GET', ({ heroList, leftCnt }) => {
