@@ -200,7 +200,7 @@ export class HeroBookListPanel extends Panel {
     else if (canActivate) {
       const isCalled = askOnce('GC_HERO_BOOK_QUERY', () => Msg.CG_HERO_BOOK_ACTIVE(hero.id, this.army));
       if (isCalled) this.called = hero.id;
-    } else HeroBookPanel.instance.show(GridLogic.create(hero) as DataHero, [], true);
+    } else HeroBookPanel.instance.show(GridLogic.create(hero) as DataHero);
   }
 
   private openHero({ index }: HeroSimple, canRise: boolean): void {

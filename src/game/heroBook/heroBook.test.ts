@@ -54,7 +54,8 @@ test('the whole answer is shown in order: whom the player can have, whom he has,
   expect(book.ui.btnUpStar.visible).toBe(false);
   tap(cell(1));
   await settle();
-  expect([page.inStage(), page.curData?.id]).toEqual([true, 1]);
+  receive('GC_HERO_BOOK_DYNAMIC_QUERY', { id: 1 });
+  expect([page.inStage(), page.curData?.id, page.ui.boxAct.visible]).toEqual([true, 1, false]);
 });
 
 test('what a hero brings flies to the resonance, and counts when it is there', async () => {

@@ -369,7 +369,7 @@ export class ItemInfoPanel extends Panel {
   GC_SUIPIAN_HERO_QUERY(_itemID: number, hero: HeroSimple): void {
     const data = new DataHero();
     data.setData(hero);
-    reach(features.HeroBookPanel, page => page.show(data, [], true));
+    reach(features.HeroBookPanel, page => page.show(data));
   }
 }
 

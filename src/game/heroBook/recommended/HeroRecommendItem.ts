@@ -92,7 +92,7 @@ export class HeroRecommendItem extends view('heroSystem/HeroRecommendItem', Widg
   }
 
   private showHero(index: number): void {
-    HeroBookPanel.instance.show(GridLogic.create(this.data.heroList[index]) as DataHero, [], true);
+    HeroBookPanel.instance.show(GridLogic.create(this.data.heroList[index]) as DataHero);
   }
 }
 

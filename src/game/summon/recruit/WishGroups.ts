@@ -12,7 +12,7 @@ const GAP = 20;
 const WAY = 200;
 
 export function openBook(hero: HeroSimple): void {
-  if (features.HeroBookPanel) features.HeroBookPanel.show(GridLogic.create(hero) as DataHero, [], true);
+  if (features.HeroBookPanel) features.HeroBookPanel.show(GridLogic.create(hero) as DataHero);
   else CenterBroadcast.notYet();
 }
 
