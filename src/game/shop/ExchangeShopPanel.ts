@@ -117,6 +117,11 @@ export class ExchangeShopPanel extends Panel {
     this.callBack?.();
   }
 
+  /** It is full again. */
+  protected override onNewDay(): void {
+    Msg.CG_SHOP_QUERY(this.shopType);
+  }
+
   private drawTab(tab: ExchangeShopItem, index: number): void {
     const type = this.tabType[index];
     tab.setData(type, type === this.shopType);

@@ -40,6 +40,12 @@ export class RuneShopPanel extends Panel {
     Utils.loadLangImage(this.ui.imgBg, `welfare/image_longfu${Global.isTest === 1 ? '1' : ''}.jpg`);
   }
 
+  /** It is full again. */
+  protected override onNewDay(): void {
+    this.goods.clear();
+    Msg.CG_SHOP_QUERY(this.shopType);
+  }
+
   private choose(index: number): void {
     if (index < 0) return;
     this.shopType = RUNE_SHOPS[index];

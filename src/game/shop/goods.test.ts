@@ -3,10 +3,10 @@ import { countOf } from '../../../server/bag';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero, ItemDefine, RoleAttr } from '../../core';
-import { pointer, stage } from '../../engine';
+import { clock, pointer, stage } from '../../engine';
 import { GOODS, ItemData } from '../../net';
 import { PlatformManager } from '../../platform';
-import { Alert, CommonBuyPanel } from '../../ui';
+import { Alert, CommonBuyPanel, type Panel } from '../../ui';
 import { features } from '../features';
 import { ZahuopuPanel } from '../market/ZahuopuPanel';
 import { ExchangeShopPanel } from './ExchangeShopPanel';
@@ -216,10 +216,18 @@ test('the local server keeps limits and prices, and buys by itself what was chos
   expect((await ask('CG_SHOP_AUTO_LIST_RECORD', { shopType: 2 })).GC_SHOP_AUTO_LIST_RECORD.recordList.length).toBeGreaterThan(0);
 });
 
-test('whoever waits before the money tree sees at midnight that it can be shaken again', async () => {
-  const { ask } = await enter('new early bird');
-  await ask('CG_JINBI_EXCHANGE_DO', { type: 1 });
-  vi.setSystemTime(Date.now() + 86_400_000);
-  const { GC_JINBI_EXCHANGE_QUERY: tree } = await ask('CG_HEART_BEAT');
-  expect(tree.leftExchange[0]).toBe(3);
+test('whoever stands in a shop at midnight, or before the money tree, sees the new day', async () => {
+  const places: [Panel, ReturnType<typeof sent>[number]][] = [
+    [exchange, ['CG_SHOP_QUERY', { shopType: SPORTS_SHOP }]],
+    [RuneShopPanel.instance, ['CG_SHOP_QUERY', { shopType: 7 }]],
+    [MoneyTreePanel.instance, ['CG_JINBI_EXCHANGE_QUERY', {}]],
+  ];
+  exchange.show(SPORTS_SHOP);
+  for (const [place, question] of places) {
+    await open(place);
+    sent();
+    clock.advance(86_400_000);
+    pass(1000);
+    expect(sent()).toContainEqual(question);
+  }
 });

@@ -49,6 +49,11 @@ export class kingwarShopPanel extends Panel {
     ui.txtCnt.text = Utils.numberFix(heldOf({ id }));
   }
 
+  /** It is full again. */
+  protected override onNewDay(): void {
+    Msg.CG_SHOP_QUERY(this.type);
+  }
+
   override onHide(isClosed: boolean): void {
     if (isClosed) this.ui.list.scrollTo(0);
   }

@@ -40,6 +40,11 @@ export class FamilyMjShopPanel extends Panel {
     ui.money.updateMoney(heldOf({ id }));
   }
 
+  /** It is full again. */
+  protected override onNewDay(): void {
+    Msg.CG_SHOP_QUERY(this.type);
+  }
+
   /** The answer to the last purchase may still be under way. */
   override onHide(isClosed: boolean): void {
     if (isClosed) this.type = 0;

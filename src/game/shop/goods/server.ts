@@ -47,11 +47,6 @@ class Stalls {
   }
 }
 
-/** Whose goods the player has asked for last. */
-class Visit {
-  shopType = 0;
-}
-
 const roundOf = ({ changing }: Shop) => (changing ? Math.floor(now() / changing.every) : today());
 
 function stallOf(session: Session, type: number): Stall {
@@ -178,14 +173,9 @@ export const answers: Answers = {
         () => stallOf(session, type).round,
         () => tell(session, type),
       );
-    // The others are full again at midnight, also for who stands there.
-    session.watch(today, () => tell(session, session.state(Visit).shopType));
   },
 
-  CG_SHOP_QUERY(session, { shopType }) {
-    session.state(Visit).shopType = shopType;
-    tell(session, shopType);
-  },
+  CG_SHOP_QUERY: (session, { shopType }) => tell(session, shopType),
 
   CG_SHOP_BUY(session, { shopType, itemID, itemIndex, buyCnt }) {
     const goods = shops.get(shopType)?.goods[itemIndex - 1];

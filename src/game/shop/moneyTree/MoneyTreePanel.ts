@@ -64,6 +64,11 @@ export class MoneyTreePanel extends Panel {
     if (features.AbsActiviytPanel?.inStage()) features.AbsActiviytPanel.updatePanel();
   }
 
+  /** It can be shaken again. */
+  protected override onNewDay(): void {
+    Msg.CG_JINBI_EXCHANGE_QUERY();
+  }
+
   private clear(): void {
     for (const effect of this.effects) effect.dispose();
     this.effects = [];

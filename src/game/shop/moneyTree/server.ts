@@ -1,7 +1,6 @@
 import type { Answers, Feature, Session } from '../../../../server';
 import { announce } from '../../../../server/announce';
 import { charge, give } from '../../../../server/bag';
-import { today } from '../../../../server/clock';
 import { did, done } from '../../../../server/deeds';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import { RoleSystemId } from '../../../core/ids/RoleSystemId';
@@ -28,9 +27,6 @@ function tell(session: Session): void {
 export const dots: Feature['dots'] = { [RoleSystemId.ROLE_SYSTEM_ID402]: session => leftOf(session, 0) > 0 };
 
 export const answers: Answers = {
-  /** Each day it can be shaken anew, also by whoever waits for that. */
-  CG_ASK_LOGIN: session => session.watch(today, () => tell(session)),
-
   CG_JINBI_EXCHANGE_QUERY: tell,
 
   CG_JINBI_EXCHANGE_DO(session, { type }) {
