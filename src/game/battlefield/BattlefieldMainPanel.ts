@@ -80,8 +80,10 @@ export class BattlefieldMainPanel extends Panel {
   show(): void {
     this.isToOpen = true;
     this.isTold = false;
-    Msg.CG_GARDEN_BATTLE_ZCL_QUERY();
-    Msg.CG_GARDEN_BATTLE_QUERY();
+    this.request(() => {
+      Msg.CG_GARDEN_BATTLE_ZCL_QUERY();
+      Msg.CG_GARDEN_BATTLE_QUERY();
+    });
   }
 
   override onFirst(): void {
@@ -165,7 +167,7 @@ export class BattlefieldMainPanel extends Panel {
   private enter(): void {
     if (!this.isTold || !this.ZCL) return;
     this.isToOpen = false;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_GARDEN_BATTLE_POINT_LIST(pointList: readonly GBPointNet[]): void {

@@ -54,7 +54,7 @@ export class FamilyMjMain extends Panel {
     const { ui } = this;
     const tap = (node: Sprite, call: () => void) => node.on(Event.CLICK, this, call);
     tap(ui.btnExplore, this.explore);
-    tap(ui.btnContest, () => Msg.CG_UNION_TERR_WAR_QUERY());
+    tap(ui.btnContest, () => features.FamilyMjTreasureFight?.show());
     tap(ui.btnRank, () => openScreen(features.FamilyMjRankListPanel));
     tap(ui.btnTreasure, () => FamilyMjTreasurtDialog.instance.open());
     tap(ui.btnHelp, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_45));

@@ -91,7 +91,7 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_WAR_GET_INVITE(type, str): void {
     if (type === TAKES_PART && features.FamilyMjTreasureFight) {
       features.FamilyMjTreasureFight.isOpenArmy = true;
-      Msg.CG_UNION_TERR_WAR_QUERY();
+      features.FamilyMjTreasureFight.show();
     }
     if (type === TOO_EARLY) openScreen(features.FamilyMjMain);
     if (type === REFUSED || type === TOO_EARLY) toast(str);

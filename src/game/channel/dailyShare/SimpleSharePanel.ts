@@ -15,7 +15,7 @@ export class SimpleSharePanel extends Panel {
   /** Opens with the answer. */
   show(): void {
     this.isWanted = true;
-    Msg.CG_DAILYSHARE_QUERY();
+    this.request(() => Msg.CG_DAILYSHARE_QUERY());
   }
 
   GC_DAILYSHARE_QUERY(data: DailyShareData): void {
@@ -23,7 +23,7 @@ export class SimpleSharePanel extends Panel {
     this.data = data;
     if (data.finishCnt > shared) RewardCommonPanel.instance.show(data.itemData);
     if (this.inStage()) this.onShow();
-    else if (this.isWanted) this.openAnew();
+    else if (this.isWanted) this.showAnswer();
     this.isWanted = false;
   }
 

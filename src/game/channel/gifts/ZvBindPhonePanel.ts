@@ -26,7 +26,7 @@ export class ZvBindPhonePanel extends Panel {
       this.isBind = bound;
       this.changed();
     });
-    Msg.CG_BIND_PHONE_QUERY();
+    this.request(() => Msg.CG_BIND_PHONE_QUERY());
   }
 
   /** The phone may have been bound just now: then nothing more leads here. */
@@ -46,7 +46,7 @@ export class ZvBindPhonePanel extends Panel {
   GC_BIND_PHONE_QUERY(isGet: number, items: ItemData[]): void {
     this.isGet = isGet;
     this.items = items;
-    if (this.isOpenPanel) this.open();
+    if (this.isOpenPanel) this.showAnswer();
     this.isOpenPanel = false;
     this.changed();
   }

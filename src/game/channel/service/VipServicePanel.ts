@@ -42,7 +42,7 @@ abstract class ServiceCard extends Panel {
   protected tell(needCharge: number, nowCharge: number): void {
     this.needCharge = needCharge;
     this.nowCharge = nowCharge;
-    this.openAnew();
+    this.showAnswer();
   }
 }
 
@@ -58,7 +58,7 @@ export class VipServicePanel extends ServiceCard {
   }
 
   show(): void {
-    if (this.phpStatus !== UNKNOWN) Msg.CG_CASSOVINE_VIPQQ_QUERY();
+    if (this.phpStatus !== UNKNOWN) this.request(() => Msg.CG_CASSOVINE_VIPQQ_QUERY());
   }
 
   GC_CASSOVINE_VIPQQ_QUERY(needCharge: number, nowCharge: number): void {
@@ -69,6 +69,11 @@ export class VipServicePanel extends ServiceCard {
 /** In apps, where the server knows the one who serves. */
 export class ZvVipServicePanel extends ServiceCard {
   static readonly instance = new ZvVipServicePanel();
+
+  /** Opens when the server has told who serves the player. */
+  show(): void {
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(PANEL_ID_8101));
+  }
 
   GC_YUNYING_GROUP_LIST(_group: number, [event]: readonly YunYingFuncNet[]): void {
     if (event) Msg.CG_ABS_ACT_DETAIL_QUERY(event.id);
@@ -82,7 +87,7 @@ export class ZvVipServicePanel extends ServiceCard {
 }
 
 PanelManager.register([PANEL_ID_273], VipServicePanel.instance);
-PanelManager.register([PANEL_ID_8101], ZvVipServicePanel.instance, () => Msg.CG_YUNYING_GROUP_LIST(PANEL_ID_8101));
+PanelManager.register([PANEL_ID_8101], ZvVipServicePanel.instance, () => ZvVipServicePanel.instance.show());
 
 handle('PresentHandler', {
   GC_CASSOVINE_VIPQQ_QUERY: (needCharge, nowCharge) => VipServicePanel.instance.GC_CASSOVINE_VIPQQ_QUERY(needCharge, nowCharge),

@@ -73,7 +73,7 @@ export class ThemeTokenPanel extends Panel {
   /** Opens when the server has named the event. */
   show(type = REWARD): void {
     this.type = type;
-    Msg.CG_YUNYING_GROUP_LIST(PANEL_ID_208);
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(PANEL_ID_208));
   }
 
   GC_YUNYING_GROUP_LIST(_panelID: number, list: readonly { id: number }[]): void {
@@ -83,7 +83,7 @@ export class ThemeTokenPanel extends Panel {
     }
     this.actID = list[0].id;
     // It may be open at another page than the one asked for.
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -27,7 +27,7 @@ export class TuisongGiftPanel extends Panel {
   private libao: Pack[] = [];
 
   show(): void {
-    Msg.CG_YUNYING_GROUP_LIST(GROUP);
+    this.request(() => Msg.CG_YUNYING_GROUP_LIST(GROUP));
   }
 
   GC_YUNYING_GROUP_LIST(_panelID: number, [event]: YunYingFuncNet[]): void {
@@ -37,8 +37,8 @@ export class TuisongGiftPanel extends Panel {
   GC_PRESENT_TUISONGLIBAO_QUERY(libao: TuiSongLiBao[]): void {
     const left = libao.filter(({ isBuy }) => isBuy === 0).sort((a, b) => a.id - b.id);
     this.libao = left.map(pack => Object.assign(pack, { until: Date.now() + pack.leftTime * SECOND }));
-    if (this.inStage()) this.refresh(this.ui.list.selectedIndex);
-    else if (left.length > 0 && BattleManager.state === BattleManager.STATE_STOP) this.open();
+    if (this.inStage() || (left.length > 0 && BattleManager.state === BattleManager.STATE_STOP))
+      this.showAnswer(() => this.refresh(this.ui.list.selectedIndex));
   }
 
   GC_PRESENT_TUISONGLIBAO_BUY(bought: number): void {

@@ -43,10 +43,14 @@ export class FamilyMjTreasureFight extends Panel {
   private seekAt = { x: 0, y: 0 };
   private angle = 0;
 
+  /** Opens when the answer comes. */
+  show(): void {
+    this.request(() => Msg.CG_UNION_TERR_WAR_QUERY());
+  }
+
   GC_UNION_TERR_WAR_QUERY(...state: Parameters<Answers['GC_UNION_TERR_WAR_QUERY']>): void {
     ContestData.GC_UNION_TERR_WAR_QUERY(...state);
-    if (this.inStage()) this.updatePanel();
-    else this.open();
+    this.showAnswer(() => this.updatePanel());
   }
 
   GC_UNION_TERR_WAR_ONLINE_MSG(...duels: Parameters<Answers['GC_UNION_TERR_WAR_ONLINE_MSG']>): void {
@@ -91,7 +95,7 @@ export class FamilyMjTreasureFight extends Panel {
   prepareNext(): void {
     if (!this.inStage() || !ContestData.isOver) return;
     this.clearRoleList();
-    Msg.CG_UNION_TERR_WAR_QUERY();
+    this.show();
   }
 
   /** Nobody fights on the board any more, until the next duels are told. */
@@ -140,16 +144,16 @@ export class FamilyMjTreasureFight extends Panel {
     ui.downTime.visible = isPreparing;
     countdown(ui.downTime, isPreparing ? phaseTime : 0, {
       format: clock,
-      end() {
+      end: () => {
         Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
-        Msg.CG_UNION_TERR_WAR_QUERY();
+        this.show();
       },
     });
     countdown(ui.pipeiDownTime, isMatching ? phaseTime : 0, {
       format: clock,
       words: '战斗匹配中 {1}',
-      end() {
-        Msg.CG_UNION_TERR_WAR_QUERY();
+      end: () => {
+        this.show();
         Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
       },
     });
@@ -228,5 +232,5 @@ declare global {
 features.FamilyMjTreasureFight = FamilyMjTreasureFight.instance;
 // Who has no guild yet finds one first.
 PanelManager.register([PanelDefine.PANEL_ID_135], FamilyMjTreasureFight.instance, () =>
-  Hero.unionName ? Msg.CG_UNION_TERR_WAR_QUERY() : openScreen(features.FamilyPanel),
+  Hero.unionName ? FamilyMjTreasureFight.instance.show() : openScreen(features.FamilyPanel),
 );
