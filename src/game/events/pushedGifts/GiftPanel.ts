@@ -26,6 +26,8 @@ export class GiftPanel extends Panel {
   private heardAt = 0;
   /** The moment that is shown; empty while the dialog is closed. */
   private eventType = '';
+  /** The moment whose packs wait until the player has seen what he has got. */
+  private next = '';
   private libao: TuiSongLiBao[] = [];
   private toldAt = 0;
   private pager!: Pager;
@@ -41,6 +43,7 @@ export class GiftPanel extends Panel {
   }
 
   openByType(type: string): void {
+    this.next = '';
     this.eventType = type;
     this.openAnew();
   }
@@ -56,11 +59,15 @@ export class GiftPanel extends Panel {
       return;
     }
     const type = eventType || idList[0].eventType;
-    if (this.inStage()) this.openByType(type);
-    else
-      afterResult(() => {
-        if (this.isOpen(type)) this.openByType(type);
-      }, dialogs);
+    if (this.inStage() || this.loading) {
+      this.openByType(type);
+      return;
+    }
+    // Of several that wait the last one opens.
+    this.next = type;
+    afterResult(() => {
+      if (this.isOpen(this.next)) this.openByType(this.next);
+    }, dialogs);
   }
 
   GC_PRESENT_TUISONGLIBAO_QUERY(absActID: number, _isEnd: number, libao: TuiSongLiBao[]): void {

@@ -78,6 +78,19 @@ test('the packs come when the player has seen what he has got, and their screen 
   expect(sent()).toEqual([['CG_BUSINESS_PATROL_QUERY', {}]]);
 });
 
+test('packs that were offered twice while the player was busy come once', async () => {
+  await open(RewardCommonPanel.instance, () => RewardCommonPanel.instance.show([Object.assign(new ItemData(), { id: 102 })]));
+  list('onPatrol');
+  list('onHeroDraw');
+  RewardCommonPanel.instance.close();
+  await open(gifts, () => pass(300));
+  const asked = sent().at(-1);
+  gifts.close();
+  pass(1000);
+  await settle();
+  expect([asked, gifts.inStage()]).toEqual([['CG_PRESENT_TUISONGLIBAO_QUERY', { absActID: 7, id: 1 }], false]);
+});
+
 test('the packs of the day come by themselves, but not into a battle, and go one by one', async () => {
   BattleManager.state = BattleManager.STATE_PLAYING;
   packs(9, pack(1));
