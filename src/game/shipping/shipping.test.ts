@@ -177,6 +177,26 @@ test('ships are chosen by their kinds; luck is told once', async () => {
   expect(shipping.inStage()).toBe(false);
 });
 
+test('the kinds of ships open although an earlier answer was lost, but not over what the player has gone on to', async () => {
+  lane(1, []);
+  await open(river, info);
+  await open(shipping, () => voyages({ yunshuCD: 1 }));
+  // It asks anew, and nothing comes.
+  pass(3000);
+  expect(names()).toContain('CG_CAOYUN_YUNSHU_QUERY');
+  shipping.close();
+  pass(3000);
+  tap('btnYunshu');
+  await open(shipping, voyages);
+  shipping.close();
+  pass(1000);
+  tap('btnYunshu');
+  await open(ShipAltarPanel.instance, () => tap('btnAltar'));
+  voyages();
+  expect(shipping.inStage()).toBe(false);
+  ShipAltarPanel.instance.close();
+});
+
 test('the best ship is guarded by the player, by a friend, or does not leave', async () => {
   await open(shipping, voyages);
   const answer = async (how: () => void) => {

@@ -12,6 +12,7 @@ import { type Ship, ShipData } from '../ShipData';
 import { ShipLogPanel } from '../ShipLogPanel';
 import { ShipPlayerListPanel } from '../ShipPlayerListPanel';
 import { Status } from '../Status';
+import { TransportListPanel } from '../TransportListPanel';
 import { LANE } from './lanes';
 import { ShipItem } from './ShipItem';
 
@@ -115,7 +116,8 @@ export class ShipPanel extends Panel {
     ui.listLane.selectHandler = new Handler(this, (index: number) => this.setShipList(index + 1));
     ui.boxRiver.on(Event.MOUSE_DOWN, this, this.startDrag);
     const acts = {
-      btnYunshu: () => askOnce('GC_CAOYUN_YUNSHU_QUERY', () => Msg.CG_CAOYUN_YUNSHU_QUERY()),
+      btnYunshu: () =>
+        askOnce('GC_CAOYUN_YUNSHU_QUERY', () => TransportListPanel.instance.request(() => Msg.CG_CAOYUN_YUNSHU_QUERY())),
       btnTeam: () => ZZTeamShapePanel.instance.show(CombatDefine.COMBAT_TYPE55, ''),
       btnLanjie: () =>
         askOnce('GC_CAOYUN_LANJIE_QUERY', () => ShipPlayerListPanel.instance.request(() => Msg.CG_CAOYUN_LANJIE_QUERY())),
