@@ -125,6 +125,8 @@ export class GiftPanel extends Panel {
     }
     ui.boxPack.visible = ui.boxSold.visible = ui.imgValue.visible = false;
     ui.list.array = this.libao = [];
+    // The end of the last ones must not close it.
+    countdown(ui.txtTime, 0);
     if (idList[index]) Msg.CG_PRESENT_TUISONGLIBAO_QUERY(this.absActID, idList[index].id);
   }
 

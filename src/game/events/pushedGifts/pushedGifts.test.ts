@@ -78,6 +78,21 @@ test('the packs come when the player has seen what he has got, and their screen 
   expect(sent()).toEqual([['CG_BUSINESS_PATROL_QUERY', {}]]);
 });
 
+test('the dialog closes when its packs are gone, not when those of the last time are', async () => {
+  await open(gifts, () => list('onPatrol'));
+  packs(7, pack(1, { leftTime: 5 }));
+  pass(7000);
+  expect(gifts.inStage()).toBe(false);
+  await open(gifts, () => list('onPatrol'));
+  packs(7, pack(1, { leftTime: 5 }));
+  gifts.close();
+  pass(10_000);
+  await open(gifts, () => list('onHeroDraw'));
+  // The answer takes long.
+  pass(2000);
+  expect(gifts.inStage()).toBe(true);
+});
+
 test('packs that were offered twice while the player was busy come once', async () => {
   await open(RewardCommonPanel.instance, () => RewardCommonPanel.instance.show([Object.assign(new ItemData(), { id: 102 })]));
   list('onPatrol');
