@@ -31,7 +31,14 @@ export const moments: Record<string, (() => void) | undefined> = {
 };
 
 /** The screens of the moments that are dialogs. */
-export const dialogs = () => [features.ConfidantDetailPanel, features.BuildInfoPanel, features.InspectionPanel];
+export const dialogs = () => [
+  // The confidants, and above them the one who gets the gifts.
+  PanelManager.getPanel(PanelDefine.PANEL_ID_314),
+  features.ConfidantDetailPanel,
+  features.BuildInfoPanel,
+  features.MountPanel,
+  features.InspectionPanel,
+];
 
 function askForBuilding(): void {
   const building = features.BuildInfoPanel;

@@ -5,6 +5,9 @@ import { enter } from '../../../../test/world';
 import { ItemData } from '../../../net';
 import { PanelManager, RewardCommonPanel } from '../../../ui';
 import { BattleManager } from '../../battle/BattleManager';
+import '../../confidant/BusinessHandler';
+import { ConfidantPanel } from '../../confidant/ConfidantPanel';
+import { MountPanel } from '../../mount/MountPanel';
 import { InspectionPanel } from '../../patrol/InspectionPanel';
 import { takeOrder } from '../../shop/server';
 import '../EventHandler';
@@ -76,6 +79,20 @@ test('the packs come when the player has seen what he has got, and their screen 
   sent();
   gifts.close();
   expect(sent()).toEqual([['CG_BUSINESS_PATROL_QUERY', {}]]);
+});
+
+test('packs come while the player still looks at his mounts or confidants', async () => {
+  const [cost, attr] = [[{ id: 228, cnt: 10 }], [{ key: 101, value: 5 }]];
+  const horses = [{ id: 1, rare: 1, status: 1, name: '马', body: 'baima', icon: '1', attr }];
+  const needs = { upNeed: cost, upGradeNeed: cost, curAttr: attr, netxAttr: attr, baseAttr: attr };
+  await open(MountPanel.instance, () => receive('GC_BUSINESS_MOUNT_QUERY', { lv: 1, activeId: 1, list: horses, ...needs }));
+  await open(gifts, () => list('onMountResLvUp', [entry(8, 'onMountResLvUp')]));
+  gifts.close();
+  MountPanel.instance.close();
+  await open(ConfidantPanel.instance, () => receive('GC_BUSINESS_LOVELY_QUERY', { list: [] }));
+  await open(gifts, () => list('onLoveLvUpFail', [entry(1, 'onLoveLvUpFail')]));
+  gifts.close();
+  ConfidantPanel.instance.close();
 });
 
 test('the dialog closes when its packs are gone, not when those of the last time are', async () => {
