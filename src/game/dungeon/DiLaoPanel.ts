@@ -243,7 +243,7 @@ export class DiLaoPanel extends Panel {
       format: Utils.toClockHMS,
       end: () => {
         // What they show is gone with the day.
-        for (const dialog of [CommonBuyPanel, DilaoBoxPanel, DilaoMonsterPrePanel]) dialog.instance.close();
+        for (const dialog of [CommonBuyPanel, DilaoBoxPanel, DilaoMonsterPrePanel, DilaoTipPanel]) dialog.instance.close();
         this.close();
         // It must not go on with the team of another day.
         this.endRun(true);

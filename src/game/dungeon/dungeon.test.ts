@@ -10,6 +10,7 @@ import { potionFor } from './AutoRun';
 import { DiLaoPanel } from './DiLaoPanel';
 import { DiLaoTeamPanel } from './DiLaoTeamPanel';
 import { DilaoBoxPanel } from './DilaoBoxPanel';
+import { DilaoTipPanel } from './DilaoTipPanel';
 import '../roleSystem/RoleSystemHandler';
 import './DilaoHandler';
 
@@ -170,6 +171,14 @@ test('a run ends with the day: it does not go on with the next team', async () =
   await enter();
   pass(3000);
   expect(asked()).toEqual([]);
+});
+
+test('when the day ends, the potion that is being explained goes with the dungeon', async () => {
+  await enter({ coolTime: 2 });
+  const { instance: tip } = DilaoTipPanel;
+  await open(tip, () => tap(panel.ui.hpItem1));
+  pass(3000);
+  expect([panel.inStage(), tip.inStage()]).toEqual([false, false]);
 });
 
 test('the chain is cleared', async () => {
