@@ -108,10 +108,19 @@ export class OpenActChargeEverydayPanel extends SingleEvent<Board> {
     ui.rewards.show(own?.items ?? []);
   }
 
+  protected override onNewDay(): void {
+    super.onNewDay();
+    if (this.ui.tab.selectedIndex !== REWARDS) this.askRanking();
+  }
+
+  private askRanking(): void {
+    Msg.CG_DAILY_TOPUP_BOARD_RANK_QUERY(this.actID);
+  }
+
   private onTab(): void {
     this.showTab();
     if (this.ui.tab.selectedIndex === REWARDS) this.ask();
-    else Msg.CG_DAILY_TOPUP_BOARD_RANK_QUERY(this.actID);
+    else this.askRanking();
   }
 
   private showTab(): void {

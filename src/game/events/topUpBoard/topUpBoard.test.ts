@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { did } from '../../../../server/deeds';
-import { open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
+import { clock } from '../../../engine';
 import { CenterBroadcast, type Head, PanelManager, RapidScrollView } from '../../../ui';
 import '../EventHandler';
 import { OpenActChargeEverydayPanel } from './OpenActChargeEverydayPanel';
@@ -47,6 +48,11 @@ test('who hides his name is known to himself alone, and a vacant place says what
   expect(toast.mock.lastCall).toEqual(['无法查看匿名玩家信息']);
   tap(ui.btnCryptonym);
   expect(sent().at(-1)).toEqual(['CG_DAILY_TOPUP_BOARD_ANONYMOUS', { absActID: 8, isAnonymous: 0 }]);
+
+  // At midnight the ranking begins anew.
+  clock.advance(86_400_000);
+  pass(5000);
+  expect(sent()).toContainEqual(['CG_DAILY_TOPUP_BOARD_RANK_QUERY', { absActID: 8 }]);
 });
 
 test('a place of yesterday is paid by mail, while the event lasts', async () => {
