@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Global } from '../src/core';
 import { features } from '../src/game/features';
+import { MenuPanel } from '../src/game/main/MenuPanel';
 import { LoadingPanel, LoadPanel, Panel, PanelDefine, PanelLogic, PanelManager } from '../src/ui';
 import { find, logIn, mute, pass, press, settle, tap } from './harness';
 
@@ -63,4 +64,23 @@ test.each([
     if (stays || panel.inStage()) stuck.push(number);
   }
   expect(stuck).toEqual([]);
+});
+
+test('a late answer leaves the player on the screen that he has gone on to', { timeout: 300_000 }, async () => {
+  await logIn();
+  const returned: number[] = [];
+  for (const [panel, number] of doors) {
+    // Its files are there, as at any later time.
+    PanelManager.open(number);
+    await settle();
+    // A second question so soon would be taken for a double tap.
+    pass(4000);
+    await home();
+    PanelManager.open(number);
+    if (panel.inStage()) continue;
+    tap(MenuPanel.instance.ui.btnUp);
+    await settle();
+    if (panel.inStage()) returned.push(number);
+  }
+  expect(returned).toEqual([]);
 });

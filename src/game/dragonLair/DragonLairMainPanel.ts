@@ -62,7 +62,7 @@ export class DragonLairMainPanel extends Panel {
   // What the server tells.
 
   GC_LONGXUE_ONCE(): void {
-    this.open();
+    this.showAnswer(() => {});
   }
 
   /** They may come after the map has opened, one after another: it draws them all at once. */
@@ -383,5 +383,5 @@ export class DragonLairMainPanel extends Panel {
 const secondsTo = (moment: number) => Math.max(Math.floor((moment - Date.now()) / SECOND), 0);
 
 PanelManager.register([PanelDefine.PANEL_ID_5010], DragonLairMainPanel.instance, () =>
-  askOnce('GC_LONGXUE_ONCE', () => Msg.CG_JUMP_ICON(PanelDefine.PANEL_ID_5010)),
+  askOnce('GC_LONGXUE_ONCE', () => DragonLairMainPanel.instance.request(() => Msg.CG_JUMP_ICON(PanelDefine.PANEL_ID_5010))),
 );
