@@ -63,6 +63,7 @@ vi.useFakeTimers({ toFake: ['Date'], now: startTime });
 type Message = [name: string, fields: Values];
 let outbox: Message[] = [];
 let answer: ((frame: Buffer) => Promise<void>) | null = null;
+const sessions: Session[] = [];
 
 function send(bytes: Uint8Array): void {
   const frame = Buffer.from(bytes);
@@ -100,6 +101,7 @@ afterEach(() => {
 /** What is written to the console after the last test counts as an error of the run. */
 afterAll(async () => {
   while (waiting > 0) await new Promise(setImmediate);
+  for (const session of sessions) session.end();
 });
 
 /** Lets time pass, in steps like those of the game. */
@@ -198,6 +200,7 @@ export function mute(value: boolean): void {
 export async function play(): Promise<Session> {
   const game = await loadGame();
   const session = game.join({ send: deliver, close() {} });
+  sessions.push(session);
   answer = counted(async frame => {
     if (isMute) return;
     // As over a real connection, never in the middle of an answer.
