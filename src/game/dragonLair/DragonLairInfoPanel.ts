@@ -31,7 +31,7 @@ export class DragonLairInfoPanel extends Panel {
 
   GC_LONGXUE_LOG(list: readonly LongxueLogNet[]): void {
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -4,6 +4,7 @@ import { askOnce, type Handlers, type ItemData, type LongxueCityNet, type Longxu
 import { CenterBroadcast, CommonBuyPanel, CommonHelpPanel, Panel, PanelDefine, PanelManager } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { DragonLairData } from './DragonLairData';
+import { DragonLairInfoPanel } from './DragonLairInfoPanel';
 import { DragonLairItem } from './DragonLairItem';
 import { DragonLairListPanel } from './DragonLairListPanel';
 import { DragonLairRankPanel } from './DragonLairRankPanel';
@@ -138,7 +139,9 @@ export class DragonLairMainPanel extends Panel {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_197));
     ui.btnAdd.on(Event.CLICK, this, askOffer);
     ui.btnGet.on(Event.CLICK, this, collect);
-    ui.btnMsg.on(Event.CLICK, this, () => askOnce('GC_LONGXUE_LOG', () => Msg.CG_LONGXUE_LOG()));
+    ui.btnMsg.on(Event.CLICK, this, () =>
+      askOnce('GC_LONGXUE_LOG', () => DragonLairInfoPanel.instance.request(() => Msg.CG_LONGXUE_LOG())),
+    );
     ui.btnReward.on(Event.CLICK, this, () => DragonLairRankPanel.instance.open());
     ui.btnRank.on(Event.CLICK, this, () => DragonLairRankPanel.instance.open());
     ui.btnInfoShow.on(Event.CLICK, this, this.showInfo, [true]);

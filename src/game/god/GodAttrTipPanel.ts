@@ -21,12 +21,12 @@ export class GodAttrTipPanel extends Panel {
   show(data: PetTujian, level: number): void {
     this.data = data;
     this.level = level;
-    Msg.CG_PET_TUJIAN_INFO(data.id);
+    this.request(() => Msg.CG_PET_TUJIAN_INFO(data.id));
   }
 
   GC_PET_TUJIAN_INFO(gods: readonly PET_BASE_INFO[]): void {
     this.gods = gods;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

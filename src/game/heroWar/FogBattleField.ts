@@ -6,6 +6,8 @@ import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import { ExchangeShopPanel } from '../shop/ExchangeShopPanel';
 import { FOG_SHOP } from '../shop/shopTypes';
+import { FogRankPanel } from './FogRankPanel';
+import { FogRecordPanel } from './FogRecordPanel';
 import { type Offered, Offers } from './Offers';
 
 type Run = Parameters<Handlers['HeroWarHandler']['GC_HEROWAR_WINS_QUERY']>;
@@ -98,8 +100,8 @@ export class FogBattleField extends Panel {
     ui.btnGo.on(Event.CLICK, this, this.choose);
     ui.btnMatch.on(Event.CLICK, this, () => askOnce(MATCH, () => Msg.CG_HEROWAR_MATCH_ROLE()));
     ui.btnReset.on(Event.CLICK, this, this.reset);
-    ui.btn1.on(Event.CLICK, this, () => Msg.CG_HEROWAR_HEROS_TOP3());
-    ui.lblLog.on(Event.CLICK, this, () => Msg.CG_HEROWAR_RECORD_QUERY(1));
+    ui.btn1.on(Event.CLICK, this, () => FogRankPanel.instance.request(() => Msg.CG_HEROWAR_HEROS_TOP3()));
+    ui.lblLog.on(Event.CLICK, this, () => FogRecordPanel.instance.request(() => Msg.CG_HEROWAR_RECORD_QUERY(1)));
     ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_125));
     ui.btnShop.on(Event.CLICK, this, () => ExchangeShopPanel.instance.show(FOG_SHOP));
     this.GC_HEROWAR_REDS(this.flag);

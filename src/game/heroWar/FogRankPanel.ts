@@ -15,7 +15,7 @@ export class FogRankPanel extends Panel {
 
   GC_HEROWAR_HEROS_TOP3(heros: readonly HEROWAR_HEROS_TOP3[]): void {
     this.heros = heros;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_HEROWAR_MOBAI(rank: number): void {

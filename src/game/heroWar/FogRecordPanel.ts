@@ -15,7 +15,7 @@ export class FogRecordPanel extends Panel {
 
   GC_HEROWAR_RECORD_QUERY(record: readonly HEROWAR_RECORD[]): void {
     this.record = record;
-    this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {

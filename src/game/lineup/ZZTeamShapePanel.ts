@@ -1,5 +1,5 @@
 import { Global, Hero, LangManager, MassLoader } from '../../core';
-import { type Button, clock, Event, Handler, timer, view } from '../../engine';
+import { type Button, clock, Event, Handler, pointer, timer, view } from '../../engine';
 import { askOnce, type CombatPosDefend, type CombatPosNet, CombatPosQueryData, type HeroSimple, Msg } from '../../net';
 import { CenterBroadcast, cellList, DataHero, figureFiles, GridType, LoadingPanel, Panel, type RapidScrollView } from '../../ui';
 import { BattleData } from '../battle/formation/BattleData';
@@ -48,6 +48,8 @@ export class ZZTeamShapePanel extends Panel {
   private type = 0;
   /** Until when the player waits for the editor. Others ask for a line-up only to know it. */
   private wantedUntil = 0;
+  /** The number of the click with which he has asked for it. */
+  private click = Number.POSITIVE_INFINITY;
   private data = new CombatPosQueryData();
   private targetInfo: readonly CombatPosDefend[] = [];
   private helpheros: DataHero[] = [];
@@ -64,6 +66,7 @@ export class ZZTeamShapePanel extends Panel {
     this.index = index;
     this.needCamp = needCamp;
     this.wantedUntil = clock.now + PATIENCE;
+    this.click = pointer.clicks;
     Msg.CG_COMBAT_POS_QUERY(para, type);
   }
 
@@ -75,6 +78,7 @@ export class ZZTeamShapePanel extends Panel {
   set curCombatType(type: number) {
     this.type = type;
     this.wantedUntil = Number.POSITIVE_INFINITY;
+    this.click = Number.POSITIVE_INFINITY;
     this.curCombatPara = '';
     this.index = -1;
     this.needCamp = -1;
@@ -99,6 +103,7 @@ export class ZZTeamShapePanel extends Panel {
   GC_COMBAT_POS_QUERY(data: CombatPosQueryData): void {
     if (data.combatType !== this.type) return;
     this.data = data;
+    if (this.hasGoneOn(this.click)) this.wantedUntil = 0;
     if (this.inStage()) this.showSelf();
     else if (data.op === 1 && !clock.reached(this.wantedUntil)) this.load();
   }

@@ -35,7 +35,7 @@ export class TechItemInfoPanel extends Panel {
   }
 
   getData(): void {
-    Msg.CG_BUSINESS_TECH_INFO(this.data[0]);
+    this.request(() => Msg.CG_BUSINESS_TECH_INFO(this.data[0]));
   }
 
   GC_BUSINESS_TECH_INFO(id: number, needProduct: ItemData[]): void {
@@ -45,7 +45,7 @@ export class TechItemInfoPanel extends Panel {
     this.needProduct = needProduct;
     // The research may have gone on since the node was tapped.
     this.statu = TechData.techList.find(tech => tech.id === id) ?? this.statu;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_BUSINESS_TECH_UNLOCK(): void {

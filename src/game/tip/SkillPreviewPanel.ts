@@ -28,14 +28,14 @@ export class SkillPreviewPanel extends Panel {
     this.lv = lv;
     this.petID = GodUpPanel?.inStage() ? GodUpPanel.data.petID : 0;
     this.pages.clear();
-    Msg.CG_HERO_SKILL_DETAIL(skillID, this.petID);
+    this.request(() => Msg.CG_HERO_SKILL_DETAIL(skillID, this.petID));
   }
 
   GC_HERO_SKILL_DETAIL(isEnd: number, list: readonly SkillNet[]): void {
     const skills = this.pages.add(list, isEnd);
     if (!skills?.length) return;
     this.skills = skills;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -24,7 +24,7 @@ export class BuyTenPanel extends Panel {
 
   show(id: number): void {
     this.id = id;
-    Msg.CG_ITEM_BUY_QUERY(id);
+    this.request(() => Msg.CG_ITEM_BUY_QUERY(id));
   }
 
   GC_ITEM_BUY_QUERY([target]: ItemData[], [price1]: ItemData[], [price10]: ItemData[], cur: number, limit: number): void {
@@ -36,7 +36,7 @@ export class BuyTenPanel extends Panel {
     this.sum = sum;
     this.cur = cur;
     this.limit = limit;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

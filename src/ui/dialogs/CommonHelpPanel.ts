@@ -22,8 +22,7 @@ export class CommonHelpPanel extends Panel {
 
   show(type: number, itemID = 0): void {
     this.type = type;
-    if (isBox(type)) Msg.CG_ITEM_RANDOM_CONTENT_HELP(itemID);
-    else Msg.CG_HELP_MISC_QUERY(type);
+    this.request(() => (isBox(type) ? Msg.CG_ITEM_RANDOM_CONTENT_HELP(itemID) : Msg.CG_HELP_MISC_QUERY(type)));
   }
 
   /** A text that the game itself has. */
@@ -43,7 +42,7 @@ export class CommonHelpPanel extends Panel {
     }
     this.title = title;
     this.content = content.includes('|') ? oddsOf(content) : translatedHelp(content);
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -15,12 +15,12 @@ export class ConsultantXueShiPanel extends Panel {
   private state!: State;
 
   show(): void {
-    Msg.CG_BUSINESS_ADVISOR_SU_QUERY();
+    this.request(() => Msg.CG_BUSINESS_ADVISOR_SU_QUERY());
   }
 
   GC_BUSINESS_ADVISOR_SU_QUERY(...state: State): void {
     this.state = state;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -14,12 +14,12 @@ export class KWDianfRankRewardPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(): void {
-    Msg.CG_KINGWAR_GOD_RANK_REWARD();
+    this.request(() => Msg.CG_KINGWAR_GOD_RANK_REWARD());
   }
 
   GC_KINGWAR_GOD_RANK_REWARD(ranges: readonly Range[]): void {
     this.ranges = ranges;
-    this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -19,14 +19,14 @@ export class kingwarShopPanel extends Panel {
   show(type: number = SHOP_TYPE10): void {
     this.type = type;
     this.isAsked = true;
-    Msg.CG_SHOP_QUERY(type);
+    this.request(() => Msg.CG_SHOP_QUERY(type));
   }
 
   GC_SHOP_QUERY(shopType: number, list: readonly GOODS[]): void {
     if (shopType !== this.type || !(this.isAsked || this.inStage())) return;
     this.isAsked = false;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -16,7 +16,7 @@ export class JunZhuPlayerInfo extends Panel {
 
   /** Opens when the answer comes. */
   show({ uuid }: RoleBase): void {
-    Msg.CG_JJC_CROSS_TARGET_DETAIL(LORDS, uuid);
+    this.request(() => Msg.CG_JJC_CROSS_TARGET_DETAIL(LORDS, uuid));
   }
 
   GC_JJC_CROSS_TARGET_DETAIL(
@@ -30,7 +30,7 @@ export class JunZhuPlayerInfo extends Panel {
     this.lord = targetName;
     this.zhandouli = zhandouli;
     this.defenceList = defenceList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

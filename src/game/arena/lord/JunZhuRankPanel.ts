@@ -17,12 +17,12 @@ export class JunZhuRankPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(boardType: number): void {
-    if (boardType === BOARD) Msg.CG_JJC_CROSS_QUERY(LORDS, 1);
+    if (boardType === BOARD) this.request(() => Msg.CG_JJC_CROSS_QUERY(LORDS, 1));
   }
 
   GC_JJC_CROSS_QUERY(_leftSec: number, topList: JJC_CROSS_MEMBER[]): void {
     this.topList = topList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -17,13 +17,13 @@ export class JJTeamLastRankPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(boardType: number): void {
-    if (boardType === BOARD) Msg.CG_JJC_CROSS_QUERY(ALLIES, 1);
+    if (boardType === BOARD) this.request(() => Msg.CG_JJC_CROSS_QUERY(ALLIES, 1));
   }
 
   GC_JJC_CROSS_QUERY_TEAM(topList: JJC_CROSS_MEMBER_TEAM[], isLast: number): void {
     if (!isLast) return;
     this.topList = topList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

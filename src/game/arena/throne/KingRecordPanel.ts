@@ -15,12 +15,12 @@ export class KingRecordPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(vestID: string): void {
-    Msg.CG_THE_STARS_RECORD_QUERY(vestID);
+    this.request(() => Msg.CG_THE_STARS_RECORD_QUERY(vestID));
   }
 
   GC_THE_STARS_RECORD_QUERY(records: readonly TheStarsRecordList[]): void {
     this.records = [...records].sort((a, b) => b.time - a.time);
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

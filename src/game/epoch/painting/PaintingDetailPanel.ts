@@ -28,14 +28,14 @@ export class PaintingDetailPanel extends Panel {
   show(painting: WallPaintNet, isEarly = false): void {
     this.painting = painting;
     this.isEarly = isEarly;
-    Msg.CG_BUSINESS_WALLPAINT_DETAIL(painting.id);
+    this.request(() => Msg.CG_BUSINESS_WALLPAINT_DETAIL(painting.id));
   }
 
   GC_BUSINESS_WALLPAINT_DETAIL(needItem: ItemData[], reward: ItemData[], needEpoch: number): void {
     this.needItem = needItem;
     this.reward = reward;
     this.needEpoch = needEpoch;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

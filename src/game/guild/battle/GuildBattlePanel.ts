@@ -7,6 +7,9 @@ import { flagOf } from '../flagOf';
 import { registerForMembers } from '../forMembers';
 import { UnionData } from '../UnionData';
 import { GuildBattleIng } from './GuildBattleIng';
+import { GuildBattleRankPanel } from './GuildBattleRankPanel';
+import { GuildBattleRecordPanel } from './GuildBattleRecordPanel';
+import { GuildBattleRewardPanel } from './GuildBattleRewardPanel';
 import { GuildBattleSetTeam } from './GuildBattleSetTeam';
 import { Hall } from './Hall';
 import { teamList } from './teamList';
@@ -113,10 +116,10 @@ export class GuildBattlePanel extends Panel {
     ui.btnSetting.on(Event.CLICK, this, () => GuildBattleSetTeam.instance.show(this.teamList, this.selectedCnt));
     ui.btnTiaoZheng.on(Event.CLICK, this, () => features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE16, ''));
     ui.btnTixing.on(Event.CLICK, this, this.onCombatInvite);
-    ui.btnReward.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REWARD_QUERY());
-    ui.btnLuxiang.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REPLAY_QUERY());
+    ui.btnReward.on(Event.CLICK, this, () => GuildBattleRewardPanel.instance.request(() => Msg.CG_UNION_WAR_REWARD_QUERY()));
+    ui.btnLuxiang.on(Event.CLICK, this, () => GuildBattleRecordPanel.instance.request(() => Msg.CG_UNION_WAR_REPLAY_QUERY()));
     ui.btnRank.on(Event.CLICK, this, () => {
-      if (this.applied) Msg.CG_UNION_WAR_RANK_QUERY();
+      if (this.applied) GuildBattleRankPanel.instance.request(() => Msg.CG_UNION_WAR_RANK_QUERY());
       else CenterBroadcast.show(LangManager.getLang('没有报名'));
     });
   }

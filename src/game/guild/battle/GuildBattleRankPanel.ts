@@ -15,7 +15,7 @@ export class GuildBattleRankPanel extends Panel {
   GC_UNION_WAR_RANK_QUERY(rankMsg: readonly UnionWarRankMsg[], ownRank: UnionWarRankMsg | null): void {
     this.rankMsg = rankMsg;
     this.ownRank = ownRank;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -18,7 +18,7 @@ export class GuildBattleRecordPanel extends Panel {
 
   GC_UNION_WAR_REPLAY_QUERY(records: readonly UnionWarReplayData[]): void {
     this.recordList = records;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -40,7 +40,7 @@ export class GuildBattleRewardPanel extends Panel {
     this.bestRank = bestRank;
     this.endTime = Date.now() + seconds * 1000;
     this.tiers = tiers;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

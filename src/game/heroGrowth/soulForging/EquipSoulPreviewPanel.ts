@@ -16,12 +16,12 @@ export class EquipSoulPreviewPanel extends Panel {
 
   /** Opens when the answer comes. */
   show(heroID: number, heroIndex: number, pos: number): void {
-    Msg.CG_HERO_EQUIP_ZHUHUN_PREVIEW(heroID, heroIndex, pos);
+    this.request(() => Msg.CG_HERO_EQUIP_ZHUHUN_PREVIEW(heroID, heroIndex, pos));
   }
 
   GC_HERO_EQUIP_ZHUHUN_PREVIEW(attrList: readonly SoulLevel[]): void {
     this.attrList = attrList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
