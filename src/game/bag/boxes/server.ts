@@ -94,9 +94,8 @@ uses.set(1123, (session, count) => {
 
 export const bonuses: Feature['bonuses'] = (session, { index }) => session.state(Potions).gains.get(index) ?? {};
 
-/** What fragments of gear become. Crystals open on a hero, and would be of no use in the bag. */
-const madeOf = (fragment: Item): Item[] =>
-  gearOf(fragment.rare).filter(({ subType }) => subType !== ItemDefine.EQUIP_SUBTYPE_SHUIJIN);
+/** What fragments of gear become. */
+const madeOf = (fragment: Item): Item[] => gearOf(fragment.rare);
 const isHero = (id: number) => heroes.some(hero => hero.id === id);
 const priceOf = (id: number) => Math.ceil(worth(id));
 

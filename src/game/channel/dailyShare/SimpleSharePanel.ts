@@ -22,8 +22,7 @@ export class SimpleSharePanel extends Panel {
     const shared = this.data?.finishCnt ?? data.finishCnt;
     this.data = data;
     if (data.finishCnt > shared) RewardCommonPanel.instance.show(data.itemData);
-    if (this.inStage()) this.onShow();
-    else if (this.isWanted) this.showAnswer();
+    if (this.inStage() || this.isWanted) this.showAnswer();
     this.isWanted = false;
   }
 

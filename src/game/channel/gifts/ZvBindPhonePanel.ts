@@ -46,9 +46,8 @@ export class ZvBindPhonePanel extends Panel {
   GC_BIND_PHONE_QUERY(isGet: number, items: ItemData[]): void {
     this.isGet = isGet;
     this.items = items;
-    if (this.isOpenPanel) this.showAnswer();
+    if (this.inStage() || this.isOpenPanel) this.showAnswer();
     this.isOpenPanel = false;
-    this.changed();
   }
 
   /** The phone is bound. The reward is on its way. */

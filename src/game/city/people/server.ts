@@ -38,8 +38,6 @@ class People {
   pushedUntil = 0;
   /** The kinds that have settled, by number. */
   settled: number[] = [];
-  /** While the last word about it still runs by, it isn't said again. */
-  #toldFull = 0;
 
   begin(session: Session): void {
     if (session.isNew) return;
@@ -48,13 +46,11 @@ class People {
     const next = kinds.findIndex(kind => kind.group === group);
     this.settled = kinds.flatMap((kind, i) => (kind.group <= group && i !== next ? [i + 1] : []));
   }
+}
 
-  tellFull(session: Session): void {
-    if (now() < this.#toldFull) return;
-    this.#toldFull = now() + 5;
-    const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
-    announce(session, POP < POPMAX ? '住所已满，请先升级住所' : '人口已满，请先提升个人等级');
-  }
+function tellFull(session: Session): void {
+  const { POP = 0, POPMAX = 0 } = session.state(Player).attrs;
+  announce(session, POP < POPMAX ? '住所已满，请先升级住所' : '人口已满，请先提升个人等级');
 }
 
 /** For how many there are beds. */
@@ -113,7 +109,7 @@ function takePapers(session: Session, count: number): number {
   const used = Math.min(Math.ceil(freeBeds(session) / PAPER.people), count);
   if (used < count) {
     give(session, [[PAPER.id, count - used]]);
-    session.state(People).tellFull(session);
+    tellFull(session);
   }
   return used > 0 ? settle(session, PAPER.people * used) : 0;
 }
@@ -221,7 +217,7 @@ export const answers: Answers = {
         people.usesPapers = !people.usesPapers;
         break;
       case ResidenceOp.ADD_PEOPLE:
-        if (settle(session, AT_ONCE) === 0) people.tellFull(session);
+        if (settle(session, AT_ONCE) === 0) tellFull(session);
         break;
       default:
         return;
