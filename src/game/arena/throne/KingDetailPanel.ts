@@ -3,6 +3,7 @@ import { Event, view } from '../../../engine';
 import { type Attr, Msg, type RoleBase, ThroneMsg } from '../../../net';
 import { CenterBroadcast, Panel, signals } from '../../../ui';
 import { features } from '../../features';
+import { EnemyInfoPanel } from '../../role/others/HeroInfoDialog';
 import { QunYingJJPanel } from '../local/QunYingJJPanel';
 import './KingJJItem';
 import { KingRecordPanel } from './KingRecordPanel';
@@ -62,6 +63,7 @@ export class KingDetailPanel extends Panel {
     const { ui } = this;
     this.steps.forEach((button, i) => button.on(Event.CLICK, this, this.choose, [i]));
     ui.btnFight.on(Event.CLICK, this, this.challenge);
+    ui.throne.on(Event.CLICK, this, this.showHolder);
     ui.btnRecord.on(Event.CLICK, this, () => KingRecordPanel.instance.show(this.throne.vestId));
     ui.txtArena.on(Event.CLICK, this, () => {
       MySoundManager.playOnClickSound();
@@ -72,6 +74,7 @@ export class KingDetailPanel extends Panel {
 
   override onShow(): void {
     const { ui, throne } = this;
+    this.holder = null;
     // Until the answer comes there is what the hall knows, and nothing of the throne seen before.
     ui.throne.setData(throne.bodyID, throne.chenghaoIcon, throne.name, 0, this.type);
     ui.txtName.text = throne.name;
@@ -103,6 +106,13 @@ export class KingDetailPanel extends Panel {
     this.labels.forEach((label, i) => {
       label.color = i === selectIndex ? CHOSEN : OTHER;
     });
+  }
+
+  /** Whom the computer plays has no card. */
+  private showHolder(): void {
+    if (!this.holder?.uuid) return;
+    MySoundManager.playOnClickSound();
+    EnemyInfoPanel.show(EnemyInfoPanel.KING, this.holder);
   }
 
   private challenge(): void {
