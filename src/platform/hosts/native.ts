@@ -1,4 +1,4 @@
-import { Global, Hero, RoleAttr } from '../../core';
+import { features, Global, Hero, RoleAttr } from '../../core';
 import { HttpRequestManager } from '../../net';
 import { type Hooks, logics } from '../adapters';
 import { build } from '../build';
@@ -13,6 +13,10 @@ interface Bridge {
 declare global {
   /** The classes that the native shell offers to its page. */
   var nativeClasses: { create(name: string): Bridge } | undefined;
+
+  interface Features {
+    SdkBridge: typeof SdkBridge & typeof services;
+  }
 }
 
 /** Where the state tells who runs a site. */
@@ -67,7 +71,7 @@ const SdkBridge: NonNullable<typeof native.SdkBridge> = {
         return;
       }
       if (reply?.result !== 0) {
-        call('logout', '1');
+        services.logout(1);
         return;
       }
       SdkBridge.log('sdklogin success::');
@@ -75,6 +79,33 @@ const SdkBridge: NonNullable<typeof native.SdkBridge> = {
       call('startLogin', start.channel_num);
     });
   },
+};
+
+const countGoods = (event: string) => (price: number, content_id: string, currency: string, quantity: number) =>
+  tell(event, { price, content_id, currency, quantity });
+const countRecord = (event: string) => (about: object) => tell(event, about);
+const count = (event: string) => () => tell(event, {});
+
+/** What single publishers want of the shell besides: to count what players do, to end accounts, to sell in a store. */
+const services = {
+  logout: (code = 0) => void call('logout', String(code)),
+  deleteAccount: () => void call('deleteAccount'),
+  cancleAccount: () => void call('cancleAccount'),
+  sdkPay: (order: Record<'sku' | 'customer' | 'serverId' | 'addition' | 'level' | 'cmd', string | number>) =>
+    tell('sdkPay', order),
+
+  event_purchase: countGoods('event_purchase'),
+  event_add_to_cart: countGoods('event_add_to_cart'),
+  event_add_to_wishlist: countGoods('event_add_to_wishlist'),
+  event_start_trial: (price: number, currency: string) => tell('event_start_trial', { price, currency }),
+  event_custom: (name: string, value: string | number) => tell('event_custom', { name, value }),
+  event_login: countRecord('event_login'),
+  event_complete_registration: countRecord('event_complete_registration'),
+  event_Role_vipLevelUp: countRecord('event_vip_achieved'),
+  event_level_achieved: countRecord('event_level_achieved'),
+  event_tutorial_completion: count('event_tutorial_completion'),
+  event_achievement_unlocked: count('event_achievement_unlocked'),
+  event_add_payment_info: count('event_add_payment_info'),
 };
 
 function report(action: string): void {
@@ -116,5 +147,6 @@ const shell: Partial<Hooks> = {
 };
 
 native.SdkBridge = SdkBridge;
+features.SdkBridge = Object.assign(SdkBridge, services);
 logics.ios = shell;
 logics.android = shell;
