@@ -88,6 +88,14 @@ export interface AppSteps {
   getAudioContext(): ReturnType<SoundHost['createInnerAudioContext']> | undefined;
   /** A reward waits for whoever has come by the icon on his desktop. */
   checkDesktop(): void;
+  /** Leaves the game. */
+  exitMiniGame(): void;
+  /** The page's own button that leads to the club of the game. */
+  showClub(): void;
+  hideClup(): void;
+  platCustomerService(): void;
+  /** Calls back only where the publisher checks texts here. */
+  checkContent(text: string, answer: Answer): void;
 }
 
 /** The adapter of each host, by its id. Each enters itself as it loads; a plain page has none. */

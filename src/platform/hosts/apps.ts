@@ -2,6 +2,7 @@ import { features, Global, ResManager } from '../../core';
 import { timer } from '../../engine';
 import { Msg, whenLoggedIn } from '../../net';
 import {
+  type AppSteps,
   callHost,
   type HandedOn,
   type Hooks,
@@ -133,8 +134,9 @@ export function basics(app: () => App | undefined, publisher: FindPublisher, mus
     },
     ...(music && { playMusic: music.play, getAudioContext: music.getAudioContext }),
     onExitGame: exitMiniProgram,
+    exitMiniGame: exitMiniProgram,
     exitMiniProgram,
-  } satisfies Partial<Hooks>;
+  } satisfies Partial<Hooks & AppSteps>;
 }
 
 /** The picture of the loading screen comes with the package; what else the app has kept may be outdated. */

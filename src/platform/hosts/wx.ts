@@ -1,5 +1,6 @@
-import { features } from '../../core';
-import { logics } from '../adapters';
+import { features, Global } from '../../core';
+import { stage } from '../../engine';
+import { logics, publishers } from '../adapters';
 import { appObjects } from '../ids';
 import { PlatformManager } from '../PlatformManager';
 import { appOf, basics, fontsOf, handOn, invitingShare, onChannel, prepareFiles, publisherBy, reportInvitation } from './apps';
@@ -10,11 +11,15 @@ declare global {
   interface Features {
     WxminiLogic: { setClipBoard(text: string): void };
   }
+
+  // The start page of the game may have a button for its club.
+  var showClup: ((x: number, y: number, size: number) => void) | undefined;
+  var hideClup: (() => void) | undefined;
 }
 
 const { DURNHOLLOW, SELVORN, RB, VJ, HADRICK, CORVENNA, TRESSOM, GQ, BMRX, FPWX } = PlatformManager;
 const { KW_VRE, KW_RE, KW_PA, KW_MO, KW_TO, KW_RE2, KW_VRE2, RUD7 } = PlatformManager;
-const { isPAVSDK, iswx5186, isWz, isRUD2RQ, isRUD7, isRUD8 } = PlatformManager;
+const { isPAVSDK, iswx5186, isWz, isRUD2RQ, isRUD7, isRUD8, isRB } = PlatformManager;
 
 const app = () => appOf(appObjects.wx);
 const music = musicOf({ app, playsOn: true, keepsPlayer: true });
@@ -36,6 +41,13 @@ const publisher = publisherBy(
   [isRUD2RQ, 'RQLogic'],
 );
 const leave = basics(app, publisher, music);
+const serve = () => publisher()?.platCustomerService?.();
+
+function exit(): void {
+  const adapter = publisher();
+  if (adapter?.onExitGame) adapter.onExitGame();
+  else leave.onExitGame();
+}
 
 logics.wx = {
   ...leave,
@@ -61,7 +73,6 @@ logics.wx = {
 
   onConnect() {
     const icons = features.YunyingLogic;
-    const serve = () => publisher()?.platCustomerService?.();
     if (isRUD8()) icons?.addSpecialData(146, 1000001, '客服', serve);
     else if (isPAVSDK()) icons?.addSpecialData(145, 1000000, '客服', serve);
     // Each new connection comes here: the dot of an icon that was tapped stays out.
@@ -70,11 +81,20 @@ logics.wx = {
     icons?.updateRed(519, 1);
   },
 
-  onExitGame() {
-    const adapter = publisher();
-    if (adapter?.onExitGame) adapter.onExitGame();
-    else leave.onExitGame();
+  onExitGame: exit,
+  exitMiniGame: exit,
+  platCustomerService: serve,
+
+  checkContent(text, answer) {
+    if (isRB()) publishers.RBLogic?.checkContent?.(text, answer);
   },
+
+  showClub() {
+    const scale = stage.browserWidth / Global.STAGE_WIGTH;
+    globalThis.showClup?.(520 * scale, 670 * scale, 80 * scale);
+  },
+
+  hideClup: () => globalThis.hideClup?.(),
 };
 
 features.WxminiLogic = { setClipBoard: data => app()?.setClipboardData?.({ data }) };
