@@ -15,7 +15,10 @@ export class ChangeNamePanel extends Panel {
   uiClass = view('roleInfo/ChangeNamePanel');
 
   private changeCost = 0;
-  /** The one that the server has been asked for: the filter may have changed what was typed. */
+  /**
+   * The one that the server was asked for last: the filter may have changed what was typed, and the player may have opened the
+   * dialog again before the answer.
+   */
   private wished = '';
 
   get heroName(): string {
@@ -31,7 +34,6 @@ export class ChangeNamePanel extends Panel {
   }
 
   override onShow(): void {
-    this.wished = '';
     Msg.CG_ROLE_CHANGE_NAME_QUERY();
     Msg.CG_ROLE_RANDOM_NAME();
   }

@@ -53,6 +53,8 @@ test('the name is the one that was asked for, whatever stands in the field or is
   tap('btnSure');
   tap('btnSure');
   expect(sent().filter(([name]) => name === 'CG_ROLE_CHANGE_NAME')).toHaveLength(1);
+  naming.close();
+  naming.open();
   receive('GC_ROLE_RANDOM_NAME', { xing: '诸葛', name: '亮' });
   receive('GC_ROLE_CHANGE_NAME', { sex: 1, ret: 1 });
   expect([Hero.roleBase.name, profile.ui.txtName.text, naming.inStage()]).toEqual(['云*', '云*', false]);
