@@ -25,7 +25,9 @@ const areShown = () =>
 
 /** Nothing lies above the screens or is on its way there: no battle, no result, and no dialog but these. */
 function isFree(...but: (Panel | undefined)[]): boolean {
-  if (features.BattleManager?.isFighting || LoadingPanel.instance.inStage() || Global.maskLayer.childCount > 0) return false;
+  const { BattleManager, RecruitPanel } = features;
+  if (BattleManager?.isFighting || RecruitPanel?.isDrawing) return false;
+  if (LoadingPanel.instance.inStage() || Global.maskLayer.childCount > 0) return false;
   return !Panel.all.some(panel => panel.loading || (panel.getDialog() && panel.inStage() && !but.includes(panel)));
 }
 

@@ -69,6 +69,11 @@ export class RecruitPanel extends Panel {
     Msg.CG_DRAWCARD_QUERY();
   }
 
+  /** From the tap until the hero is shown: nothing that comes by itself is to cover the gate. */
+  get isDrawing(): boolean {
+    return DrawCards.isHeld || timer.has(this, this.showResult);
+  }
+
   /** The first pool is that of this hall. */
   get drawCardList(): readonly DrawCardNet[] {
     return DrawCards.drawCardList;

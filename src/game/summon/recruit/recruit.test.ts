@@ -4,6 +4,8 @@ import { Roster } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { BagData, MoneyItem } from '../../../ui';
+import '../../events/pushedGifts/GiftHandler';
+import { GiftPanel } from '../../events/pushedGifts/GiftPanel';
 import { HeroBagPanel } from '../../hero/HeroBagPanel';
 import './DrawCardHandler';
 import { HeroBlessPanel } from './HeroBlessPanel';
@@ -89,6 +91,19 @@ test.each([
   await settle();
   expect(result.inStage()).toBe(true);
   expect(sent()).toEqual([['CG_DRAWCARD_QUERY', {}]]);
+});
+
+test('a pack that is offered upon a draw comes when the hero has been seen', async () => {
+  const offers = (...idList: { id: number; eventType: string; time: number }[]) =>
+    receive('GC_PRESENT_TUISONGLIBAO_LIST', { idList, absActID: 7, eventType: 'onHeroDraw' });
+  receive('GC_DRAWCARD_OP', { data: { id: 1, heros: [drawn(2)] } });
+  offers({ id: 4, eventType: 'onHeroDraw', time: 100 });
+  await settle();
+  await open(result, () => pass(900));
+  expect(GiftPanel.instance.inStage()).toBe(false);
+  result.close();
+  await open(GiftPanel.instance, () => pass(2000));
+  offers();
 });
 
 test('the cards can be put away and drawn anew when all have turned', async () => {
