@@ -31,7 +31,7 @@ export class WuHunLvUpPanel extends Panel {
   /** Opens when the level is there. */
   ask(heroIndex: number): void {
     this.isAsked = true;
-    Msg.CG_WUHUN_LV_QUERY(heroIndex);
+    this.request(() => Msg.CG_WUHUN_LV_QUERY(heroIndex));
   }
 
   override onFirst(): void {
@@ -64,7 +64,7 @@ export class WuHunLvUpPanel extends Panel {
     this.nextAttrs = nextAttrs;
     this.status = status;
     this.isAsked = false;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onShow(): void {
