@@ -1,4 +1,5 @@
 import { type Attr, features } from '../../../core';
+import { pointer } from '../../../engine';
 import { type CampBonus, type CombatHeroNet, type CombatPosDefend, type FormationBonus, Msg } from '../../../net';
 
 const SLOTS = 6;
@@ -11,6 +12,8 @@ export class BattleData {
   static type = 0;
   /** The player waits for the dialog, which needs what the server is asked for. */
   static isAwaited = false;
+  /** The number of the click with which he has asked for it. */
+  static click = 0;
   /** For so many heroes of one camp, and for each hero of a camp. */
   static basicsAttr: readonly FormationBonus[] | undefined;
   static expandAttr: readonly CampBonus[] | undefined;
@@ -30,6 +33,7 @@ export class BattleData {
 
   static openZhenFa(index: number): void {
     BattleData.type = index;
+    BattleData.click = pointer.clicks;
     BattleData.isAwaited = !BattleData.basicsAttr && !BattleData.expandAttr;
     if (BattleData.isAwaited) Msg.CG_COMBAT_POS_ATTR_QUERY();
     else if (BattleData.chaosAttr?.length) features.ZhenFaSevenPanel?.show();
