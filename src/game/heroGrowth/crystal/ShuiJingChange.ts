@@ -1,6 +1,6 @@
 import { Global, ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { askOnce, type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, isAsked, Msg } from '../../../net';
 import { Alert, Panel } from '../../../ui';
 import { linesOf, showCrystal, unknownLines } from './crystals';
 
@@ -75,8 +75,8 @@ export class ShuiJingChange extends Panel {
   }
 
   private onChange(): void {
-    // Nobody pays a price that he hasn't seen.
-    if (!this.ui.costs.visible) return;
+    // Nobody pays a price that he hasn't seen, or is asked again before he has seen what the last one has brought.
+    if (!this.ui.costs.visible || answers.some(isAsked)) return;
     if (this.oldData.rare < RARE || !this.alert) {
       this.change();
       return;

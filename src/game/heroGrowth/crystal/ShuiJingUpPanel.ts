@@ -1,6 +1,6 @@
 import { ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
-import { askOnce, type ItemData, Msg } from '../../../net';
+import { askOnce, type ItemData, isAsked, Msg } from '../../../net';
 import { Alert, Panel } from '../../../ui';
 import { isFull, linesOf, showCrystal, unknownLines } from './crystals';
 import { ShuiJingFinal } from './ShuiJingFinal';
@@ -95,7 +95,8 @@ export class ShuiJingUpPanel extends Panel {
   }
 
   private onUp(): void {
-    if (!this.isPriced) return;
+    // Nor is he asked about the next level while this one is still on its way.
+    if (!this.isPriced || isAsked('GC_SHUIJING_UPLV_DO')) return;
     if (this.oldData.rare < PRECIOUS) this.raise();
     else Alert.show(LangManager.getLang('确定要升饰品吗？'), answer => answer === Alert.CONFIRM && this.raise());
   }

@@ -59,6 +59,10 @@ test('a precious crystal rises after a question, and one at its last level has n
   tap('btnUp');
   expect(sent()).toEqual([['CG_SHUIJING_UPLV_DO', { type: 1, ...key }]]);
   receive('GC_SHUIJING_UPLV_DO', { ...key, item: crystal(6) });
+  // The second of two quick taps asks nothing about the next level.
+  tap('btnUp');
+  await settle();
+  expect(Alert.instance.inStage()).toBe(false);
   pass(1400);
   await settle();
   expect([names(), ShuiJingSuess.instance.inStage()]).toEqual([['CG_HERO_EQUIP_QUERY', 'CG_SHUIJING_UPLV_QUERY'], true]);
