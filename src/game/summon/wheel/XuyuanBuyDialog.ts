@@ -11,15 +11,18 @@ export class XuyuanBuyDialog extends CountDialog {
   static readonly instance = new XuyuanBuyDialog();
 
   show(type: number, pri: number, item: ItemData): void {
-    const held = Hero.getAttr(RoleAttr.ZUANSHI);
+    // Read anew each time: who runs short may leave to get more ingots, and then comes back here.
+    const held = () => Hero.getAttr(RoleAttr.ZUANSHI);
     this.choose({
       item,
       price: {
         icon: `res/image/com/equipment/${ItemDefine.ITEM_ZUANSHI}.png`,
-        text: count => `${Utils.numberFix(held)}/${Utils.numberFix(pri * count)}`,
-        isShort: count => held < pri * count,
+        text: count => `${Utils.numberFix(held())}/${Utils.numberFix(pri * count)}`,
+        isShort: count => held() < pri * count,
       },
-      most: Math.min(Math.floor(held / pri), MOST) || 1,
+      get most() {
+        return Math.min(Math.floor(held() / pri), MOST) || 1;
+      },
       start: 1,
       stays: true,
       done: count => this.buy(type, count),

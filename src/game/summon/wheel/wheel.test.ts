@@ -3,8 +3,9 @@ import { countOf } from '../../../../server/bag';
 import { did } from '../../../../server/deeds';
 import { logIn, open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { Hero, ItemDefine } from '../../../core';
+import { Hero, ItemDefine, RoleAttr } from '../../../core';
 import { clock } from '../../../engine';
+import { ItemData } from '../../../net';
 import { Grid } from '../../../ui';
 import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
 import '../../events/EventHandler';
@@ -57,6 +58,17 @@ test('coins are paid for once', async () => {
   expect(sent()).toEqual([['CG_BUY_ZHUANPAN_CNT', { type: 1, cnt: 1 }]]);
   receive('GC_BUY_ZHUANPAN_CNT', {});
   expect(XuyuanBuyDialog.instance.inStage()).toBe(false);
+});
+
+test('who has left to get ingots comes back to as many coins as he can pay for now', async () => {
+  const dialog = XuyuanBuyDialog.instance;
+  const coin = Object.assign(new ItemData(), { id: COIN, icon: COIN });
+  Hero.setAttrValue(RoleAttr.ZUANSHI, 0);
+  await open(dialog, () => dialog.show(1, 20, coin));
+  dialog.directClose();
+  Hero.setAttrValue(RoleAttr.ZUANSHI, 100);
+  await open(dialog);
+  expect([dialog.ui.numberStep1.getMaxCount(), dialog.ui.txtPrice.text]).toEqual([5, '100/20']);
 });
 
 test('new prizes are free from a moment on', async () => {
