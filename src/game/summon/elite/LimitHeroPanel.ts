@@ -60,6 +60,7 @@ export class LimitHeroPanel extends EventPage {
     ui.btnWish.on(Event.CLICK, this, () => LimitHeroSelectPanel.instance.show(this.actID));
     ui.btnShiwan.on(Event.CLICK, this, this.tryHero);
     ui.cntBg.on(Event.CLICK, this, () => this.costItems[0] && ItemDefine.CG_ITEM_PATH(this.costItems[0].id));
+    BagData.changes.on(Event.CHANGE, this, this.showOwned);
   }
 
   override onShow(): void {
@@ -111,7 +112,7 @@ export class LimitHeroPanel extends EventPage {
     if (!one || !hero) return;
     ui.txtCnt.text = leftCnt;
     countdown(ui.txtTime, this.timeStamp);
-    ui.txtOwned.text = Utils.numberFix(MoneyItem.getValue(one.id) || 0);
+    this.showOwned();
     for (const icon of [ui.imgOwned, ui.imgCostOne]) Utils.setItemIcon(icon, one.id);
     Utils.setItemIcon(ui.imgCostTen, ten.id);
     ui.txtName.text = hero.name;
@@ -125,6 +126,12 @@ export class LimitHeroPanel extends EventPage {
     };
     ui.btnCallOne.label = price(ui.txtCostOne, one);
     ui.btnCallTen.label = price(ui.txtCostTen, ten);
+  }
+
+  /** Follows the bag: a tap on the count leads to where the player can buy more. */
+  private showOwned(): void {
+    const [one] = this.costItems;
+    if (this.inStage() && one) this.ui.txtOwned.text = Utils.numberFix(MoneyItem.getValue(one.id) || 0);
   }
 
   private get isFree(): boolean {

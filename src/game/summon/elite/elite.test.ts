@@ -66,6 +66,11 @@ test('a free draw asks for nothing, ten draws for ten tokens', async () => {
   expect(sent()).toEqual([['CG_ABS_ACT_DETAIL_QUERY', { absActID: 7 }]]);
 });
 
+test('tokens that were bought show at once', () => {
+  receive('GC_ITEM_BAG_CHANGE', { itemID: TOKEN, itemCnt: 11 });
+  expect(page.ui.txtOwned.text).toBe('11');
+});
+
 test('what comes in place of heroes is summed up when the last results close', async () => {
   tap('btnCallTen');
   answer([301, 5], [300, 2]);
