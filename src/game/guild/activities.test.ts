@@ -3,6 +3,7 @@ import { Bag, give } from '../../../server/bag';
 import { open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
+import { clock } from '../../engine';
 import { Alert } from '../../ui';
 import { FamilyBuildPanel } from './donation/FamilyBuildPanel';
 import { FamilyGMRPanel } from './groupBuy/FamilyGMRPanel';
@@ -34,6 +35,9 @@ test('donations: boxes stand by what they need, and the last hammers are left', 
   ]);
   receive('GC_UNION_BUILD_QUERY', { ...state, adCnt: 3 });
   expect([ui.btnDonate.visible, ui.boxCost.visible, ui.btnAd.visible]).toEqual([false, false, false]);
+  clock.advance(86_400_000);
+  pass(1000);
+  expect(sent()).toContainEqual(['CG_UNION_BUILD_QUERY', {}]);
   // He has donated and gone.
   dialog.close();
   receive('GC_UNION_BUILD_QUERY', state);

@@ -68,6 +68,11 @@ export class FamilyBuildPanel extends Panel {
     ui.costs.setCosts([{ id: ItemDefine.ITEM_ZUANSHI, cnt: price }]);
   }
 
+  /** There are new donations and boxes. */
+  protected override onNewDay(): void {
+    this.show();
+  }
+
   /** Once until it is answered: the next one costs more than the price that is shown. */
   private donate(type: number): void {
     askOnce('GC_UNION_BUILD_QUERY', () => this.request(() => Msg.CG_UNION_BUILD(type)));
