@@ -1,5 +1,5 @@
 import { Hero, LangManager } from '../../../core';
-import { Event, view } from '../../../engine';
+import { Event, pointer, view } from '../../../engine';
 import { type JJC_CROSS_TEAM, Msg } from '../../../net';
 import { Alert, Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { showHead } from '../rows';
@@ -45,6 +45,8 @@ export class TeamReceiveApplyPanel extends Panel {
   }
 
   onRefresh(entry: JJC_CROSS_TEAM): void {
+    // The next one moves up under the finger.
+    pointer.spendDoubleTap(this.ui.panelPlayers);
     this.members = this.members.filter(each => each !== entry);
     this.list.updateView([...this.members]);
   }
