@@ -336,6 +336,14 @@ export class ZZTeamShapePanel extends Panel {
     if (this.inStage()) this.drawUp(team, false);
   }
 
+  /** All teams at once: they have changed places. */
+  updateTeams(teams: readonly Team[]): void {
+    if (!this.inStage()) return;
+    this.teams = [...teams];
+    this.met.clear();
+    this.showTeam(this.curTeamIdx);
+  }
+
   cleanRoles(): void {
     this.ui.field.clear();
   }

@@ -99,10 +99,13 @@ export class JunZhuAdjustPanel extends Panel {
   }
 
   private confirm(): void {
-    if (this.teams.length > 0) Msg.CG_COMBAT_POS_UPDATE(this.type, lineUpText(this.teams), Number(Global.IsQuickBattle), '');
+    const { teams } = this;
+    if (teams.length > 0) {
+      Msg.CG_COMBAT_POS_UPDATE(this.type, lineUpText(teams), Number(Global.IsQuickBattle), '');
+      // The editor below would save its old order over the new one.
+      features.ZZTeamShapePanel?.updateTeams(teams);
+    }
     this.close();
-    // The editor below would save its old order over the new one.
-    Msg.CG_COMBAT_POS_QUERY(this.para, this.type);
   }
 }
 

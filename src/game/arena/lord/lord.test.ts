@@ -89,7 +89,9 @@ test('the defence: two taps let teams change places, and the new order is sent w
   expect([order.inStage(), order.ui.btnComfire.visible, JunZhuPlayerInfo.instance.inStage()]).toEqual([true, false, false]);
 });
 
-test('a challenge: the new order reaches the server, then the editor below', async () => {
+test('a challenge: the new order reaches the server and the editor below', async () => {
+  const updateTeams = vi.fn();
+  Object.assign(features, { ZZTeamShapePanel: { updateTeams } });
   const heroes = [1, 2, 3].map(index => ({ id: 405010, fatherID: 405010, index, uuid: `hero-${index}` }));
   receive('GC_HERO_BAG_LIST', { list: heroes, isFirst: 1 });
   duel.targetRoleBase = { uuid: 'u', name: '长庚' } as RoleBase;
@@ -100,10 +102,10 @@ test('a challenge: the new order reaches the server, then the editor below', asy
   tap('btnChange3');
   sent();
   tap('btnComfire');
-  expect(sent().map(([name, fields]) => [name, fields.bagIndex])).toEqual([
-    ['CG_COMBAT_POS_UPDATE', text(3, 2, 1)],
-    ['CG_COMBAT_POS_QUERY', undefined],
-  ]);
+  expect(sent().map(([name, fields]) => [name, fields.bagIndex])).toEqual([['CG_COMBAT_POS_UPDATE', text(3, 2, 1)]]);
+  // At once: a fight that begins before an answer has come saves what the editor shows.
+  const [[shown]] = updateTeams.mock.calls;
+  expect(shown.map(([first]: { index: number }[]) => first.index)).toEqual([3, 2, 1]);
 });
 
 test('the last season has a ranking of its own, and only its own number opens it', async () => {
