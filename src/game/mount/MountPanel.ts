@@ -1,7 +1,7 @@
 import { LangManager, type Magic, RoleAttr, Utils } from '../../core';
 import { type Box, Event, Handler, type Label, type Picture, type RichText, view } from '../../engine';
 import { type Attr, askOnce, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
-import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
+import { BagData, CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { MountAttrTipPanel } from './MountAttrTipPanel';
@@ -77,6 +77,8 @@ export class MountPanel extends Panel {
     for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, this.raise);
     ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show());
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
+    // The player may have bought what he lacked.
+    BagData.changes.on(Event.CHANGE, this, () => void (this.inStage() && this.showHeld()));
   }
 
   override onShow(): void {
@@ -99,6 +101,12 @@ export class MountPanel extends Panel {
 
   private get selected(): MountNet {
     return this.list[this.curSelectIndex];
+  }
+
+  private showHeld(): void {
+    this.ui.list.refresh();
+    this.showSelected();
+    this.showLevel();
   }
 
   // The level.

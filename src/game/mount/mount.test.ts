@@ -57,6 +57,14 @@ test('those that can be tamed come first; a level that was gained is celebrated'
   await settle();
 });
 
+test('what was bought for the next level counts at once', async () => {
+  await open(panel, () => tell(100));
+  const { ui } = panel;
+  expect([ui.txtNeed.text, ui.redUpLv.visible]).toEqual(['0/10', false]);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 228, itemCnt: 12, itemData: [{ id: 228, cnt: 12, mainType: 1 }] });
+  expect([ui.txtNeed.text, ui.redUpLv.visible]).toEqual(['12/10', true]);
+});
+
 test('in the local world a tamed mount can be ridden, and others see it', async () => {
   const { ask, session } = await enter('new rider');
   const owned = async () => {
