@@ -56,6 +56,11 @@ export class ShilianInfoPanel extends Panel {
     Msg.CG_SHILIAN_TOWER_DETAIL_QUERY(lv);
   }
 
+  /** The floor can be fought again. */
+  protected override onNewDay(): void {
+    Msg.CG_SHILIAN_TOWER_DETAIL_QUERY(this.lv);
+  }
+
   GC_SHILIAN_TOWER_DETAIL_QUERY(
     lv: number,
     saodangCnt: number,

@@ -58,6 +58,11 @@ export class ShilianTowerPanel extends Panel {
     Utils.playMagic(this.ui, this.ui.width / 2, this.ui.height / 2, 'fx_yun', 'animation');
   }
 
+  /** There are new quick battles. */
+  protected override onNewDay(): void {
+    this.request(() => Msg.CG_SHILIAN_TOWER_QUERY());
+  }
+
   override onHide(): void {
     ShilianRankPanel.instance.callOff();
   }

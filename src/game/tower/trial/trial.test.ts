@@ -1,7 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { logIn, open, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, RoleAttr } from '../../../core';
+import { clock } from '../../../engine';
 import { CenterBroadcast, CommonBuyPanel, MoneyItem } from '../../../ui';
 import '../../lineup/ZZTeamShapePanel';
 import { ShilianBoxPanel } from './ShilianBoxPanel';
@@ -120,6 +121,17 @@ test('stars are won for good, and bring rewards once', async () => {
   const [{ id }] = after.list;
   for (let times = 0; times < 2; times++) await ask('CG_SHILIAN_TOWER_REWARD_GET', { id });
   expect((await sum()).list.some(reward => reward.id === id)).toBe(false);
+});
+
+test('whoever has used up all challenges can go on at midnight', async () => {
+  await open(tower);
+  await open(details, () => details.show(45, true));
+  sent();
+  clock.advance(86_400_000);
+  pass(1000);
+  const asked = sent().map(([name]) => name);
+  expect(asked).toEqual(expect.arrayContaining(['CG_SHILIAN_TOWER_QUERY', 'CG_SHILIAN_TOWER_DETAIL_QUERY']));
+  await settle();
 });
 
 test('no stars are won on floors that do not exist', async () => {
