@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { open, pass, receive, sent, tap, texts } from '../../../test/harness';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import './UnionTerrHandler';
 import type { Partly } from '../../../server/session';
@@ -7,7 +7,7 @@ import type { ServerFields } from '../../generated/net/fields';
 import { RewardCommonPanel } from '../../ui';
 import { FamilyMjMain } from './FamilyMjMain';
 import { FamilyMjTreasurtDialog } from './FamilyMjTreasurtDialog';
-import './relic/FamilyMjTreasure';
+import { FamilyMjTreasure } from './relic/FamilyMjTreasure';
 import { gather, season } from './server';
 
 const main = FamilyMjMain.instance;
@@ -34,6 +34,16 @@ test('what each phase of the realm shows, and who may still explore', async () =
   sent();
   tap('btnExplore');
   expect(sent()).toEqual([['CG_UNION_TERR_RELIC_QUERY', {}]]);
+});
+
+test('the relic stays closed for who has gone on before the answer', async () => {
+  await open(main);
+  realm({ isEnd: 1 });
+  tap('btnExplore');
+  await open(FamilyMjTreasurtDialog.instance, () => tap('btnTreasure'));
+  receive('GC_UNION_TERR_RELIC_QUERY', { layer: 1, heroList: [{ id: 405010 }] });
+  await settle();
+  expect(FamilyMjTreasure.instance.inStage()).toBe(false);
 });
 
 test('the end of a phase is asked for behind closed screens too, but never at once', async () => {

@@ -1,6 +1,6 @@
 import { CombatDefine, Global, HelpDefine, Hero, ItemDefine, LangManager, Utils } from '../../../core';
-import { Event, Point, type Sprite, Tween, view } from '../../../engine';
-import { type Handlers, type HeroSimple, Msg, type TerrRelicGrid } from '../../../net';
+import { Event, Point, pointer, type Sprite, Tween, view } from '../../../engine';
+import { askOnce, type Handlers, type HeroSimple, Msg, type TerrRelicGrid } from '../../../net';
 import {
   Alert,
   CenterBroadcast,
@@ -52,16 +52,24 @@ export class FamilyMjTreasure extends Panel {
   private team: readonly HeroSimple[] = [];
   /** The player has gone since: what comes of his last turn does not bring him back. */
   private isLeft = false;
+  /** The number of the click with which he has asked for it, until the answer comes. */
+  private asked = Number.POSITIVE_INFINITY;
 
   /** Opens when the server has told how the relic stands. */
   checkShow(): void {
-    Msg.CG_UNION_TERR_RELIC_QUERY();
+    askOnce('GC_UNION_TERR_RELIC_QUERY', () => {
+      this.asked = pointer.clicks;
+      Msg.CG_UNION_TERR_RELIC_QUERY();
+    });
   }
 
   GC_UNION_TERR_RELIC_QUERY(...layer: Layer): void {
     const [flag, , , , , heroList] = layer;
     RelicData.GC_UNION_TERR_RELIC_QUERY(...layer);
-    if (flag === WHOLE && heroList.length === 0)
+    const hasGoneOn = !this.inStage() && this.hasGoneOn(this.asked);
+    this.asked = Number.POSITIVE_INFINITY;
+    if (hasGoneOn) this.isLeft = true;
+    else if (flag === WHOLE && heroList.length === 0)
       reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE24, ''));
     else if (this.inStage()) this.showLayer();
     else if (flag === WHOLE || !this.isLeft) this.open();
