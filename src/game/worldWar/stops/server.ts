@@ -60,12 +60,18 @@ const visits: Partial<Record<TownKind, (session: Session, town: Town) => void>> 
   },
 };
 
+/** Also of whoever still stands there when the week ends, and the towns are lost. */
+function mayEnter(session: Session, town: Town): boolean {
+  const isOpen = isReached(warOf(session), town);
+  if (!isOpen) announce(session, '须先攻占相邻的城池');
+  return isOpen;
+}
+
 function visit(session: Session, town: Town): void {
   const war = warOf(session);
   const call = visits[town.kind];
   if (!call) tellTown(session, town);
-  else if (isReached(war, town)) call(session, town);
-  else announce(session, '须先攻占相邻的城池');
+  else if (mayEnter(session, town)) call(session, town);
   if (town.kind !== 'market' || stateOf(session, town) !== NEWS) return;
   war.seen.push(town.id);
   session.push('GC_WORLDWAR_BUILD_UPDATE', { data: mapRecord(session, town) });
@@ -115,7 +121,7 @@ export const answers: Answers = {
   CG_WORLDWAR_BAOKU_GET(session, { id }) {
     const war = warOf(session);
     const town = townOf(id);
-    if (town?.kind !== 'treasury' || !isReached(war, town)) return;
+    if (town?.kind !== 'treasury' || !mayEnter(session, town)) return;
     if (drawsLeft(war, id) <= 0) return announce(session, '抽奖次数已用完');
     const won = war.draws.get(id) ?? [];
     const left = hoard.map((_, i) => i + 1).filter(index => !won.includes(index));
@@ -131,7 +137,7 @@ export const answers: Answers = {
     const war = warOf(session);
     const town = townOf(id);
     const row = goods[index - 1];
-    if (town?.kind !== 'market' || !isReached(war, town) || !row) return;
+    if (town?.kind !== 'market' || !row || !mayEnter(session, town)) return;
     const [item, count, most, , currency] = row;
     const key = keyOf(id, index);
     const bought = war.bought.get(key) ?? 0;
