@@ -1,4 +1,4 @@
-import { Event, Tween } from '../../engine';
+import { Event, Rect, Tween } from '../../engine';
 import type { MainView } from './mainView';
 import { YunyingIcon } from './YunyingIcon';
 import { YunyingLogic } from './YunyingLogic';
@@ -36,6 +36,8 @@ export class EventIcons {
     ui.btnIconHide.on(Event.CLICK, this, this.showLeft, [false]);
     ui.btnIcon1Show.on(Event.CLICK, this, this.showRight, [true]);
     ui.btnIcon1Hide.on(Event.CLICK, this, this.showRight, [false]);
+    // With its name, which lies below the picture.
+    ui.btnMore.hitArea = new Rect(0, 0, YunyingIcon.WIDTH, YunyingIcon.HEIGHT);
     // Each tap shows the next ones, until all were seen.
     ui.btnMore.on(Event.CLICK, this, () => this.unfold(this.hasMore ? this.lot + 1 : 0));
     this.showLeft(true);

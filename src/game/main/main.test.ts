@@ -220,10 +220,10 @@ test('of icons that lead to one screen the first counts; an end is asked about o
 test('of many events at the left three are seen, and a button shows the others', () => {
   const list = [1, 2, 3, 4, 5].map(id => ({ id, panelID: 44 + id, pos: YunyingLogic.POS_LEFT, sortID: 9 - id, name: `事${id}` }));
   receive('GC_YUNYING_LIST', { list: list.map(event => ({ ...event, red: Number(event.id === 5) })) });
-  const { boxYyIcons, btnMore, redMore } = main.ui;
+  const { boxYyIcons, txtMore, redMore } = main.ui;
   const first = ['事1', '事2', '事3'];
   expect([texts(boxYyIcons).sort(), redMore.visible]).toEqual([[...first, '更多'].sort(), true]);
-  btnMore.click();
+  tap(txtMore);
   expect([texts(boxYyIcons).sort(), redMore.visible]).toEqual([[...first, '事4', '事5', '收起'].sort(), false]);
   for (const { id } of list) receive('GC_YUNYING_DEL', { id });
 });
