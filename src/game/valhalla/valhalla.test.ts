@@ -4,6 +4,7 @@ import { Roster, strongest } from '../../../server/roster';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Hero } from '../../core';
+import { pointer, stage } from '../../engine';
 import { RoleBase } from '../../net';
 import { PlatformManager } from '../../platform';
 import { Alert, CailiaoChoosePanel, CenterBroadcast, PanelDefine, type RapidScrollView } from '../../ui';
@@ -93,6 +94,8 @@ test('a rune breaks through unasked, rises only for its price, and tells the tab
   tap('btnUp');
   expect([dialog.ui.btnUp.label, sent()]).toEqual(['突破', [['CG_VALHALLA_LINGWEN_TUPO', { campID: 2 }]]]);
   tell({ costItems: [item(139, 4), item(110, 4)] });
+  // A quick second tap is not meant for a price that has only just come.
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   tap('btnUp');
   expect([sent(), toast.mock.calls]).toEqual([[], [['件139不足']]]);
   dialog.close();

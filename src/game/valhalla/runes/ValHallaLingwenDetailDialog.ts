@@ -1,5 +1,5 @@
 import { LangManager, Utils } from '../../../core';
-import { Event, type Label, view } from '../../../engine';
+import { Event, type Label, pointer, view } from '../../../engine';
 import { type Attr, askOnce, CampRune, type ItemData, Msg } from '../../../net';
 import { attrLines, CenterBroadcast, type Grid, GridType, lacking, Panel, showCost } from '../../../ui';
 
@@ -35,6 +35,9 @@ export class ValHallaLingwenDetailDialog extends Panel {
     isMax: number,
     needItems: ItemData[],
   ): void {
+    const isOtherWay = needItems.length > 0 !== this.needItems.length > 0;
+    // The second half of a double tap would pay a price that the player has not seen.
+    if (isOtherWay && this.inStage()) pointer.spendDoubleTap(this.ui.btnUp);
     this.data = data;
     this.nowAttr = nowAttr;
     this.nextAttr = nextAttr;
