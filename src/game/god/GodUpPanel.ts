@@ -1,5 +1,5 @@
 import { LangManager, MySoundManager, Utils } from '../../core';
-import { Event, Handler, view } from '../../engine';
+import { Event, Handler, pointer, view } from '../../engine';
 import { type Attr, askOnce, type ItemData, Msg, PET_BASE_INFO, type SkillNet } from '../../net';
 import { CommonGetPanel, lacking, Panel, PanelDefine, PanelManager } from '../../ui';
 import { features } from '../features';
@@ -127,6 +127,8 @@ export class GodUpPanel extends Panel {
   ): void {
     if (!this.isShown(petID)) return;
     if (this.uplvSucc) this.celebrate();
+    // The second half of a double tap would pay a price that the player has not seen.
+    if (status !== this.lvUpStatue) pointer.spendDoubleTap(this.ui.btnUp);
     this.data.lv = lv;
     this.lvUpStatue = status;
     this.curAttrs = curAttrs;

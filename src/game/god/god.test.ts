@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap } from '../../../test/harness';
 import { enter } from '../../../test/world';
+import { pointer, stage } from '../../engine';
 import { CommonGetPanel, PanelLogic } from '../../ui';
 import { GodGetItemSuccessPanel } from './GodGetItemSuccessPanel';
 import { GodPanel } from './GodPanel';
@@ -77,6 +78,9 @@ test('a god awakens, and one that another preview is about is left alone', async
   sent();
   for (let i = 0; i < 2; i++) tap('btnUp');
   expect(sent()).toEqual([['CG_PET_JUEXING_UP', { petID: 90021 }]]);
+  receive('GC_PET_LV_UP_QUERY', { ...preview, lv: 21, status: 1 });
+  // A quick second tap is not meant for a price that has only just come.
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY)).toBe(true);
   // Back from the other tab, its price is not known yet.
   for (const tab of [growth.SHENGXING, growth.SHENGJI]) growth.ui.btnTab.selectedIndex = tab;
   sent();
