@@ -6,7 +6,7 @@ import { PanelDefine } from '../../../ui/PanelDefine';
 import { boardRecords, type CrossBoard, payBoard, placePrize } from '../crown/server';
 import { leftOfWeek } from '../sevenDays/server';
 
-const { PANEL_ID_79, PANEL_ID_3040 } = PanelDefine;
+const { PANEL_ID_3040, PANEL_ID_3068 } = PanelDefine;
 const ID = 3040_001;
 const FROM_LEVEL = 10;
 /** Messages count money in tenths. */
@@ -83,8 +83,8 @@ export const events: Feature['events'] = {
         reward: rewards.map(({ value, ...tier }) => ({ ...tier, needValue: value })),
         myRank: myData.rank,
         leftTime: leftOfWeek(session),
-        // Where packs are sold that help to a place.
-        panelID2: PANEL_ID_79,
+        // Where the pack is sold that the list recommends.
+        panelID2: PANEL_ID_3068,
       });
     },
   },
