@@ -24,12 +24,12 @@ export class KFCrownADPrePanel extends CrownEntry {
 
   /** Opens if the crown has not begun yet. */
   show(): void {
-    Msg.CG_KFEXTACT_QUERY();
+    this.request(() => Msg.CG_KFEXTACT_QUERY());
   }
 
   GC_KFEXTACT_QUERY(...told: Told): void {
     this.keep(told);
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -83,7 +83,13 @@ export class KFCrownADFightPanel extends CrownEntry {
 
   override onShow(): void {
     this.draw();
-    Msg.CG_KFEXTACT_QUERY();
+    // Before the crown begins, the countdown takes the place of this page.
+    KFCrownADPrePanel.instance.show();
+  }
+
+  /** An answer that comes now is not to cover what the player has gone on to. */
+  override onHide(): void {
+    KFCrownADPrePanel.instance.callOff();
   }
 
   /** Leads to where the crown is fought, once the server has told it. */

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { did } from '../../../../server/deeds';
-import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { logIn, mute, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
 import { PanelManager } from '../../../ui';
@@ -49,6 +49,17 @@ test('before the crown begins its hub gives way to a countdown, which asks again
   tap('btnClose');
   await settle();
   expect([eve.inStage(), hub.inStage()]).toEqual([false, false]);
+});
+
+test('a countdown that comes late does not cover what the player has gone on to', async () => {
+  mute(true);
+  await open(KFCrownEnterPanel.instance);
+  await settle();
+  KFCrownEnterPanel.instance.close();
+  mute(false);
+  receive('GC_KFEXTACT_QUERY', { actType: 1, panelID: 46, state: 1, leftTime: 60 });
+  await settle();
+  expect(KFCrownADPrePanel.instance.inStage()).toBe(false);
 });
 
 test('places that nobody has are vacant; a server may stand before the name', async () => {
