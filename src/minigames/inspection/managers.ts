@@ -43,6 +43,10 @@ export class SubGame_archery_manager extends SubGameManager {
   override getFinalScore(): number {
     return this.finalScore;
   }
+
+  override getGameResult(): Record<string, number> {
+    return { ...super.getGameResult(), rawScore: this.getRawScore() };
+  }
 }
 
 export class SubGame_jump_manager extends SubGameManager {

@@ -13,12 +13,12 @@ export class SubGame_bubble_statistics extends Statistics {
 
   override getGameStats() {
     const { currentScore, totalScore } = this;
-    const { totalBubbles, poppedBubbles } = sys;
-    return { currentScore, totalScore, totalBubbles, poppedBubbles };
+    const { totalBubbles, poppedBubbles, score: finalScore } = sys;
+    return { currentScore, totalScore, totalBubbles, poppedBubbles, finalScore };
   }
 
   private onGameOver(): void {
-    this.announce('bubble_game_over', { ...this.getGameStats(), finalScore: sys.score });
+    this.announce('bubble_game_over', this.getGameStats());
   }
 
   resetTotalScore(): void {

@@ -53,6 +53,10 @@ export class SubGame_rps_sys extends EventSource {
   removeAllListeners(): void {
     this.offAll();
   }
+
+  destroy(): void {
+    this.removeAllListeners();
+  }
 }
 
 export const Events = {
