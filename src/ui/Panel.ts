@@ -118,6 +118,8 @@ export abstract class Panel extends EventSource {
   }
   /** It was open at midnight: what it shows is of the last day. */
   protected onNewDay?(): void;
+  /** Shows how much the player has of something. Called at each opening, and when that changes while the screen is open. */
+  showHeld?(): void;
   /** The screen was recorded when others took its place, and is to come back. */
   restore(): void {}
   /** A hand is about to point at this control: brings it into view. */
@@ -130,7 +132,7 @@ export abstract class Panel extends EventSource {
     if (pointer.isClicking && !this._isAsked) this._click = pointer.clicks;
     if (this.initFlag) {
       this.add2stage();
-      this.onShow();
+      this._show();
     } else {
       this.onInit();
       this._load();
@@ -142,8 +144,14 @@ export abstract class Panel extends EventSource {
    * would bring back what the player has closed meanwhile.
    */
   openAnew(): void {
-    if (this.inStage()) this.onShow();
+    if (this.inStage()) this._show();
     else this.open();
+  }
+
+  private _show(): void {
+    this.onShow();
+    // It may have led on to another one.
+    if (this.inStage()) this.showHeld?.();
   }
 
   /**
@@ -454,7 +462,7 @@ export abstract class Panel extends EventSource {
     this.makeMask();
     if (!this._open) return;
     this.add2stage();
-    this.onShow();
+    this._show();
   }
 
   /** Buttons that lead back, to which the screen has given no other meaning. */
@@ -542,3 +550,10 @@ function shade(): void {
     if (panel) light = panel.dim(light);
   }
 }
+
+/** Items, money or goods of the city have come or gone. */
+function showHeld(): void {
+  for (const panel of Panel.all) if (panel.inStage()) panel.showHeld?.();
+}
+GameEventManager.on(GameEvent.UPDATE_MONEY, Panel, showHeld);
+GameEventManager.on(GameEvent.UPDATE_PRODUCT, Panel, showHeld);

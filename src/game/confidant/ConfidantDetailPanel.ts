@@ -33,8 +33,6 @@ export class ConfidantDetailPanel extends Panel {
     btnGo.on(Event.CLICK, this, () => this.role && CommonGetPanel.instance.show(oneOf(this.role)));
     btnHelp.on(Event.CLICK, this, () => ConfidantAttrAddPanel.instance.show(this.love));
     this.cells.forEach((cell, i) => cell.on(Event.CLICK, this, this.selectItem, [i]));
-    // Whoever lacks gifts gets some without leaving him.
-    BagData.changes.on(Event.CHANGE, this, () => void (this.inStage() && this.showGifts()));
   }
 
   override onShow(): void {
@@ -82,7 +80,7 @@ export class ConfidantDetailPanel extends Panel {
     ui.barExp.value = expMax > 0 ? Math.min(exp / expMax, 1) : 1;
     ui.txtExp.text = `${exp}/${expMax}`;
     ui.txtWay.text = getWay;
-    this.showGifts();
+    this.showHeld();
   }
 
   private get count(): number {
@@ -109,8 +107,11 @@ export class ConfidantDetailPanel extends Panel {
     return [cell1, cell2, cell3, cell4];
   }
 
-  /** The chosen gift stays chosen as long as there is some of it, then the next one that is held takes its place. */
-  private showGifts(): void {
+  /**
+   * Whoever lacks gifts gets some without leaving him. The chosen one stays chosen as long as there is some of it, then the
+   * next one that is held takes its place.
+   */
+  override showHeld(): void {
     const { gifts } = this;
     for (const { item } of gifts) item.cnt = BagData.getCountByID(item.id);
     if (!gifts[this.chosen]?.item.cnt) this.chosen = gifts.findIndex(({ item }) => item.cnt > 0);

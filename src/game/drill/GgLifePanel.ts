@@ -37,7 +37,6 @@ export class GgLifePanel extends Panel {
     );
     btnLife.on(Event.CLICK, this, this.onLife);
     btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
-    BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
 
   override onShow(): void {
@@ -45,9 +44,12 @@ export class GgLifePanel extends Panel {
     const revives = this.type === GuoguanData.TYPE1;
     txtBtn.text = revives ? '复活' : '治愈';
     txtTitle.text = revives ? '复活女神' : '治愈女神';
-    this.updateItemCnt();
     this.list.updateView([]);
     Msg.CG_DRILL_HERO();
+  }
+
+  override showHeld(): void {
+    this.updateItemCnt();
   }
 
   override onHide(): void {

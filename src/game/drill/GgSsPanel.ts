@@ -22,10 +22,9 @@ export class GgSsPanel extends Panel {
     for (const [button, picture, choose] of choices) for (const node of [button, picture]) node.on(Event.CLICK, this, choose);
     ui.btnWenhao.on(Event.CLICK, this, this.onWenhao);
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
-    BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
 
-  override onShow(): void {
+  override showHeld(): void {
     this.updateItemCnt();
   }
 

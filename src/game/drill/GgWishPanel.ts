@@ -20,11 +20,9 @@ export class GgWishPanel extends Panel {
     for (const row of rows) ui[`imgBuff${row}`].on(Event.CLICK, this, this.explain, [row]);
     ui.btnLife.on(Event.CLICK, this, this.onLife);
     ui.btnAdd.on(Event.CLICK, GuoguanData, GuoguanData.buy);
-    BagData.changes.on(Event.CHANGE, this, this.updateItemCnt);
   }
 
   override onShow(): void {
-    this.updateItemCnt();
     this.ui.txtPrice.text = GuoguanData.getPrice(GuoguanData.TYPE3);
     this.updateItems();
   }
@@ -50,14 +48,14 @@ export class GgWishPanel extends Panel {
   GC_DRILL_OPER_BUFF(type: number): void {
     const buff = GuoguanData.getBuff(type);
     if (buff) CenterBroadcast.show(LangManager.getLangArg('{1}等级提升至{2}', [buff.name, buff.lv]));
-    this.updateItemCnt();
+    this.showHeld();
   }
 
   onLife(): void {
     askOnce('GC_DRILL_OPER_BUFF', Msg.CG_DRILL_OPER_BUFF);
   }
 
-  private updateItemCnt(): void {
+  override showHeld(): void {
     if (this.inStage()) this.ui.txtItemCnt.text = BagData.getCountByID(ItemDefine.ITEM_GUOGUAN_ID);
   }
 

@@ -1,7 +1,7 @@
 import { HelpDefine, LangManager, type Magic, Utils } from '../../core';
 import { Event, Handler, type Sprite, view } from '../../engine';
 import { type Attr, askOnce, type Handlers, ItemData, Msg, type PET_BASE_INFO, type PetTujian } from '../../net';
-import { AdPanel, BagData, CommonGetPanel, CommonHelpPanel, MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
+import { AdPanel, CommonGetPanel, CommonHelpPanel, MoneyItem, Panel, PanelDefine, PanelManager } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import './GodBookItem';
@@ -71,7 +71,6 @@ export class GodPanel extends Panel {
     ui.btnPray.on(Event.CLICK, this, this.pray);
     ui.btnAd.on(Event.CLICK, this, this.prayFree);
     ui.btnRates.on(Event.CLICK, this, () => GodGetTipsPanel.instance.show(this.petDropList));
-    BagData.changes.on(Event.CHANGE, this, this.colourTickets);
     this.getData();
   }
 
@@ -181,7 +180,7 @@ export class GodPanel extends Panel {
     btnAd.visible = this.freeCnt[0] > 0;
     if (money.getType() !== id) money.setType(id);
     money.hideAdd(false);
-    this.colourTickets();
+    this.showHeld();
   }
 
   /** How many tickets the next prayer takes. */
@@ -193,7 +192,7 @@ export class GodPanel extends Panel {
     return this.needItem !== null && MoneyItem.getValue(this.needItem.id) < this.need;
   }
 
-  private colourTickets(): void {
+  override showHeld(): void {
     if (!this.needItem || !this.inStage()) return;
     if (this.isShort) this.ui.money.setFontStyle(24, '#ff4040', '#262423', 0);
     else this.ui.money.setFontStyle(24, '#e6e6e6', '#262423', 1);

@@ -1,7 +1,7 @@
 import { LangManager, type Magic, RoleAttr, Utils } from '../../core';
 import { type Box, Event, Handler, type Label, type Picture, type RichText, view } from '../../engine';
 import { type Attr, askOnce, type Handlers, handle, type ItemData, type MountNet, Msg } from '../../net';
-import { BagData, CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
+import { CenterBroadcast, CommonGetPanel, MoneyItem, Panel, PanelDefine, PanelManager, signals } from '../../ui';
 import { offerGift } from '../events/offerGift';
 import { features } from '../features';
 import { MountAttrTipPanel } from './MountAttrTipPanel';
@@ -77,8 +77,6 @@ export class MountPanel extends Panel {
     for (const button of [ui.btnUpLv, ui.btnUpGrade]) button.on(Event.CLICK, this, this.raise);
     ui.btnDetail.on(Event.CLICK, this, () => MountAttrTipPanel.instance.show());
     offerGift(ui.btnGift, ui.txtGift, () => GIFT);
-    // The player may have bought what he lacked.
-    BagData.changes.on(Event.CHANGE, this, () => void (this.inStage() && this.showHeld()));
   }
 
   override onShow(): void {
@@ -88,8 +86,6 @@ export class MountPanel extends Panel {
     list.array = this.list;
     if (this.isShow) list.scrollTo(Math.max(this.curSelectIndex - 2, 0));
     this.isShow = false;
-    this.showSelected();
-    this.showLevel();
   }
 
   override onHide(): void {
@@ -103,7 +99,7 @@ export class MountPanel extends Panel {
     return this.list[this.curSelectIndex];
   }
 
-  private showHeld(): void {
+  override showHeld(): void {
     this.ui.list.refresh();
     this.showSelected();
     this.showLevel();

@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
+import { ItemDefine, LangManager, MySoundManager, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type GOODS, type Handlers, Msg } from '../../net';
 import { PlatformManager } from '../../platform';
@@ -82,7 +82,7 @@ export class ExchangeShopPanel extends Panel {
       cell.setData(this.goods[index], shopType);
     });
     this.ui.list.array = [...this.goods];
-    this.showMoney();
+    this.showHeld();
   }
 
   orderlist(a: GOODS, b: GOODS): number {
@@ -99,7 +99,6 @@ export class ExchangeShopPanel extends Panel {
     tabList.array = [...this.tabType];
     moneyBox.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(exchangeShops[this.shopType].currency));
     btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(this.notice));
-    GameEventManager.on(GameEvent.UPDATE_MONEY, this, this.showMoney);
   }
 
   override onShow(): void {
@@ -141,7 +140,7 @@ export class ExchangeShopPanel extends Panel {
     Msg.CG_SHOP_QUERY(this.shopType);
   }
 
-  private showMoney(): void {
+  override showHeld(): void {
     if (this.goods.length === 0) return;
     const [{ needItemID: id }] = this.goods;
     Utils.setItemIcon(this.ui.icon, id);

@@ -1,7 +1,7 @@
 import { Global, HelpDefine, ItemDefine, Utils } from '../../core';
 import { Event, Handler, view } from '../../engine';
 import { type GOODS, Msg } from '../../net';
-import { BagData, CommonHelpPanel, fillShelves, heldOf, Panel } from '../../ui';
+import { CommonHelpPanel, fillShelves, heldOf, Panel } from '../../ui';
 import { ShopBuyPanel } from './ShopBuyPanel';
 import { RUNE_SHOPS } from './shopTypes';
 
@@ -29,7 +29,6 @@ export class RuneShopPanel extends Panel {
     Utils.setItemIcon(imgIcon, ITEM_PATH_110);
     btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_74));
     btnPath.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(ITEM_PATH_110));
-    BagData.changes.on(Event.CHANGE, this, this.showOwned);
   }
 
   override onShow(): void {
@@ -55,12 +54,12 @@ export class RuneShopPanel extends Panel {
     this.ui.list.scrollTo(0);
   }
 
-  private showOwned(): void {
+  override showHeld(): void {
     this.ui.txtCnt.text = Utils.numberFix(heldOf({ id: ITEM_PATH_110 }));
   }
 
   private showGoods(list: readonly GOODS[]): void {
-    this.showOwned();
+    this.showHeld();
     // They stay until those of another tab have come.
     const { shopType } = this;
     const offers = list.map(goods => ({

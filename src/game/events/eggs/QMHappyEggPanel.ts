@@ -42,7 +42,6 @@ export class QMHappyEggPanel extends EventPage<Told> {
     ui.btnPreview.on(Event.CLICK, this, () => QMHappyEggRewardDialog.instance.show(this.eventID));
     ui.btnBox.on(Event.CLICK, this, () => QMHappyEggBoxDialog.instance.open());
     // Hammers can be bought without leaving the page.
-    BagData.changes.on(Event.CHANGE, this, this.showHeld);
     ui.btnTab1.on(Event.CLICK, this, this.chooseRecords, [false]);
     ui.btnTab2.on(Event.CLICK, this, this.chooseRecords, [true]);
   }
@@ -105,7 +104,7 @@ export class QMHappyEggPanel extends EventPage<Told> {
     QMHappyEggBoxDialog.instance.show(smashCnt, boxes);
   }
 
-  private showHeld(): void {
+  override showHeld(): void {
     if (this.net) this.ui.txtCnt1.text = BagData.getCountByID(this.net.smashCost.id);
   }
 

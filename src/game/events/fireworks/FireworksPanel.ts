@@ -32,7 +32,6 @@ export class FireworksPanel extends EventPage<Told> {
     ui.txtDesc.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(WORDS));
     ui.itemBg.on(Event.CLICK, this, () => this.told && ItemDefine.CG_ITEM_PATH(this.told.itemDel.id));
     // Powder can be bought without leaving the page.
-    BagData.changes.on(Event.CHANGE, this, this.showHeld);
   }
 
   override onShow(): void {
@@ -59,7 +58,7 @@ export class FireworksPanel extends EventPage<Told> {
     this.celebrate(made, itemAdd);
   }
 
-  private showHeld(): void {
+  override showHeld(): void {
     if (this.told) this.ui.txtCnt.text = BagData.getCountByID(this.told.itemDel.id);
   }
 

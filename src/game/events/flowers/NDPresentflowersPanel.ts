@@ -36,7 +36,6 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     ui.btnReward.on(Event.CLICK, this, () => this.told && RewardPanel.instance.show(this.told.randomList));
     ui.boxCnt.on(Event.CLICK, this, () => this.told && ItemDefine.CG_ITEM_PATH(this.told.itemDel.id));
     // Flowers can be bought without leaving the page.
-    BagData.changes.on(Event.CHANGE, this, this.showHeld);
     ui.btnRecord.on(Event.CLICK, this, () => this.changeRecord(this.recordType === ALL ? MINE : ALL));
     for (let box = 0; box < BOXES; box++) this.part(`box${box + 1}`).on(Event.CLICK, this, this.onBox, [box]);
     ui.txtOnce.text = 1;
@@ -82,7 +81,7 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     countdown(ui.txtTime, this.deadline(leftTime), { words: '剩余时间：{1}', end: () => this.over() });
   }
 
-  private showHeld(): void {
+  override showHeld(): void {
     if (this.told) this.ui.txtCnt.text = BagData.getCountByID(this.told.itemDel.id);
   }
 

@@ -44,7 +44,6 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     ui.listGifts.renderHandler = new Handler(this, this.drawGift);
     ui.boxFigures.visible = this.hasFigures;
     // The server need not tell of the bag before it tells of the holiday.
-    BagData.changes.on(Event.CHANGE, this, this.showHeld);
   }
 
   override onShow(): void {
@@ -79,7 +78,7 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     ui.listGifts.array = giftTask.slice(0, GIFTS);
   }
 
-  private showHeld(): void {
+  override showHeld(): void {
     const [material] = this.told?.needItem ?? [];
     if (material) this.ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(material.id));
   }

@@ -56,7 +56,6 @@ export class ShenGongPanel extends EventPage<Told> {
     ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_87));
     ui.btnTanhao.on(Event.CLICK, this, this.showOdds);
     // Lamps can be bought without leaving the page.
-    BagData.changes.on(Event.CHANGE, this, this.showHeld);
   }
 
   override onHide(): void {
@@ -133,7 +132,7 @@ export class ShenGongPanel extends EventPage<Told> {
       });
   }
 
-  private showHeld(): void {
+  override showHeld(): void {
     if (this.told) this.ui.moneyAll.updateMoney(BagData.getCountByID(this.told.itemFanpai.id), '', true);
   }
 

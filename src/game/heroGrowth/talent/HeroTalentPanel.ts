@@ -44,7 +44,6 @@ export class HeroTalentPanel extends Panel {
     for (const way of [ui.btnClose, ui.resetBg]) way.on(Event.CLICK, this, this.hideReset);
     ui.cellReset.setType(GridType.ITEM1);
     Utils.setItemIcon(ui.imgReset, ItemDefine.ITEM_ZUANSHI);
-    BagData.changes.on(Event.CHANGE, this, this.showMaterial);
   }
 
   override onShow(): void {
@@ -54,11 +53,11 @@ export class HeroTalentPanel extends Panel {
   }
 
   private setData(): void {
-    this.showMaterial();
+    this.showHeld();
     this.ui.list.array = [...this.talentList];
   }
 
-  private showMaterial(): void {
+  override showHeld(): void {
     if (!this.inStage()) return;
     Utils.setItemIcon(this.ui.imgCost, this.item.icon);
     this.ui.txtCost.text = BagData.getCountByID(this.item.id);

@@ -60,7 +60,6 @@ export class LimitHeroPanel extends EventPage {
     ui.btnWish.on(Event.CLICK, this, () => LimitHeroSelectPanel.instance.show(this.actID));
     ui.btnShiwan.on(Event.CLICK, this, this.tryHero);
     ui.cntBg.on(Event.CLICK, this, () => this.costItems[0] && ItemDefine.CG_ITEM_PATH(this.costItems[0].id));
-    BagData.changes.on(Event.CHANGE, this, this.showOwned);
   }
 
   override onShow(): void {
@@ -112,7 +111,7 @@ export class LimitHeroPanel extends EventPage {
     if (!one || !hero) return;
     ui.txtCnt.text = leftCnt;
     countdown(ui.txtTime, this.timeStamp);
-    this.showOwned();
+    this.showHeld();
     for (const icon of [ui.imgOwned, ui.imgCostOne]) Utils.setItemIcon(icon, one.id);
     Utils.setItemIcon(ui.imgCostTen, ten.id);
     ui.txtName.text = hero.name;
@@ -129,7 +128,7 @@ export class LimitHeroPanel extends EventPage {
   }
 
   /** Follows the bag: a tap on the count leads to where the player can buy more. */
-  private showOwned(): void {
+  override showHeld(): void {
     const [one] = this.costItems;
     if (this.inStage() && one) this.ui.txtOwned.text = Utils.numberFix(MoneyItem.getValue(one.id) || 0);
   }

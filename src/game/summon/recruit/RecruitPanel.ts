@@ -1,7 +1,7 @@
 import { Action, HelpDefine, LangManager, type Magic, MySoundManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { type BlessNet, type DrawCardNet, type DrawCardOpNet, type HeroNiceNet, Msg, type WishCardNet } from '../../../net';
-import { AdPanel, BagData, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
+import { AdPanel, CenterBroadcast, CommonHelpPanel, countdown, loadInBackground, MoneyItem, Panel } from '../../../ui';
 import { offerGift } from '../../events/offerGift';
 import { features } from '../../features';
 import { DrawCards } from './DrawCards';
@@ -48,7 +48,6 @@ export class RecruitPanel extends Panel {
     btnBless.on(Event.CLICK, this, this.openBless);
     offerGift(btnGift, this.ui.txtGift, () => GIFT);
     for (const place of [btnWish1, btnWish2, btnWish3]) place.on(Event.CLICK, this, () => HeroWishPanel.instance.open());
-    BagData.changes.on(Event.CHANGE, this, this.setItemCntColor);
   }
 
   override onShow(): void {
@@ -149,6 +148,10 @@ export class RecruitPanel extends Panel {
 
   private standStill(): void {
     this.recruiter?.play(Action.IDLE);
+  }
+
+  override showHeld(): void {
+    this.setItemCntColor();
   }
 
   /** What the next draw takes, and whether the player has it. */

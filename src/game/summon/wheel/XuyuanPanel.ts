@@ -112,7 +112,6 @@ export class XuyuanPanel extends Panel {
     ui.btnOne.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_ONE]);
     ui.btnTen.on(Event.CLICK, this, this.onXuyuan, [XuyuanPanel.TYPE_TEN]);
     ui.boxSkip.on(Event.CLICK, this, this.land);
-    BagData.changes.on(Event.CHANGE, this, this.showOwned);
   }
 
   private makeWheel(): Wheel {
@@ -188,7 +187,7 @@ export class XuyuanPanel extends Panel {
 
   /** Coins were bought. */
   GC_BUY_ZHUANPAN_CNT(): void {
-    this.showOwned();
+    this.showHeld();
   }
 
   GC_ZHUANPAN_RECORD_QUERY(_type: number, records: readonly { record: string }[]): void {
@@ -287,7 +286,7 @@ export class XuyuanPanel extends Panel {
   private showCosts(): void {
     const { ui, item, itemCnt, pri } = this;
     const { id, icon } = item!;
-    this.showOwned();
+    this.showHeld();
     for (const picture of [ui.imgOwned, ui.imgOne, ui.imgTen]) Utils.setItemIcon(picture, icon);
     const alone = { alone: true, format: String };
     showCost(ui.txtPrice, { id: ItemDefine.ITEM_ZUANSHI, cnt: pri }, alone);
@@ -295,7 +294,7 @@ export class XuyuanPanel extends Panel {
     showCost(ui.txtTen, { id, cnt: itemCnt[1] }, alone);
   }
 
-  private showOwned(): void {
+  override showHeld(): void {
     if (this.inStage() && this.item) this.ui.txtOwned.text = Utils.numberFix(BagData.getCountByID(this.item.id));
   }
 

@@ -1,4 +1,4 @@
-import { GameEvent, GameEventManager, ItemDefine, LangManager, Utils } from '../../../core';
+import { ItemDefine, LangManager, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { type GoodNet, Msg } from '../../../net';
 import { CenterBroadcast, fillShelves, heldOf, type Offer, Panel } from '../../../ui';
@@ -15,7 +15,6 @@ export class ShilianBoxPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     this.ui.itemBg1.on(Event.CLICK, this, () => ItemDefine.CG_ITEM_PATH(ItemDefine.ITEM_GOLD));
-    GameEventManager.on(GameEvent.UPDATE_MONEY, this, this.showMoney);
   }
 
   override onShow(): void {
@@ -27,7 +26,7 @@ export class ShilianBoxPanel extends Panel {
     this.nowLv = nowLv;
     if (!this.inStage()) return;
     this.ui.txtCnt.text = nowLv;
-    this.showMoney();
+    this.showHeld();
     fillShelves(
       this.ui.list,
       this.datas.map(goods => this.offerOf(goods)),
@@ -39,7 +38,7 @@ export class ShilianBoxPanel extends Panel {
     CenterBroadcast.show(LangManager.getLang('购买成功'));
   }
 
-  private showMoney(): void {
+  override showHeld(): void {
     const [goods] = this.datas;
     if (!this.inStage() || !goods) return;
     this.ui.imgIcon1.skin = `res/image/com/equipment/${goods.needItem.icon}.png`;

@@ -27,17 +27,11 @@ export class ValhallaGMUnlockDialog extends Panel {
     this.setDialog();
     const { btnSure, btnItem } = this.ui;
     // More of the item can be bought from here.
-    BagData.changes.on(Event.CHANGE, this, this.draw);
     btnSure.on(Event.CLICK, this, this.unlock);
     btnItem.on(Event.CLICK, this, () => Msg.CG_ITEM_COMMON_BUY_QUERY(this.cost.id));
   }
 
-  override onShow(): void {
-    this.draw();
-  }
-
-  private draw(): void {
-    if (!this.inStage()) return;
+  override showHeld(): void {
     const { imgItem, txtItem, boxZuanshi, txtZuanshi, txtDesc } = this.ui;
     const { id, icon, cnt, name } = this.cost;
     const owned = BagData.getCountByID(id);
