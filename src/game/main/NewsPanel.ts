@@ -80,7 +80,7 @@ export abstract class NewsPanel extends Panel {
     return clock.now - this.shownAt < SURPRISE;
   }
 
-  /** The news stay, and what lay there before gets the whole tap. */
+  /** The news stay, below what the tap opens, and what lay there before gets the whole tap. */
   private letThrough(press: Press): void {
     if (!this.isSurprise) return;
     const { ui } = this;

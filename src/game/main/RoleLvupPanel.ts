@@ -29,7 +29,6 @@ export class RoleLvupPanel extends NewsPanel {
 
   override onFirst(): void {
     this.setDialog();
-    this.ui.zOrder = 999;
     this.ui.box.on(Event.CLICK, this, this.leave);
   }
 

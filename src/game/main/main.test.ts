@@ -378,6 +378,7 @@ test('a tap that the player was about to make when news came goes to what lay th
   const { x, y, width, height } = main.ui.boxLevel.boundsIn(stage);
   await open(MainLevelInfoPanel.instance, () => press(x + width / 2, y + height / 2));
   expect(celebration.inStage()).toBe(true);
+  expect(Global.dialogLayer.inDrawOrder.at(-1)).toBe(MainLevelInfoPanel.instance.ui);
   // As a full screen does.
   celebration.directClose();
   MainLevelInfoPanel.instance.close();
