@@ -4,6 +4,11 @@ import type { ItemData } from '../../net';
 import { BroadcastItem } from './BroadcastItem';
 
 const GAP = 12;
+const SHORT = 800;
+const LONG = 1600;
+
+/** A translated sentence has several times as many letters as the Chinese one. */
+const timeToRead = (msg: string | ItemData) => (typeof msg === 'string' && !LangManager.checkChinese() ? LONG : SHORT);
 
 /** Short notices in the middle of the stage. New ones push the older ones up. */
 export class CenterBroadcast {
@@ -14,7 +19,7 @@ export class CenterBroadcast {
    * A rich text, in which `escapeMarkup` guards what players have typed, or an item that was gained. `label` takes the place
    * of the item's own line. The notice stays for `alpha_wait_time` ms.
    */
-  static show(msg: string | ItemData, label = '', alpha_wait_time = 800): void {
+  static show(msg: string | ItemData, label = '', alpha_wait_time = timeToRead(msg)): void {
     const row = BroadcastItem.getInstance();
     row.show(msg, label);
     row.x = (Global.STAGE_WIGTH - row.width) / 2;
