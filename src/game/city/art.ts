@@ -175,7 +175,7 @@ rule('com/build/switch-off.png', () => picture(92, 48, switchOf(false)));
 
 const sign = (name: string, tone: keyof typeof things.tones) =>
   picture(40, 40, () => at(0, 0, things.painted(name, things.tones[tone]), 0.4));
-rule('com/build/jz_icon_rongyao.png', () => sign('laurels-trophy', 'gold'));
+rule('com/build/jz_icon_rongyao.png', () => picture(40, 40, () => at(0, 0, things.lantern(), 0.4)));
 rule('com/build/jz_icon_tunbing.png', () => sign('three-friends', 'orange'));
 
 // The ladder of soldiers.
