@@ -148,9 +148,10 @@ function byPower(session: Session): { hero: Owned; power: number }[] {
   return all.sort((a, b) => b.power - a.power);
 }
 
-/** The player's power is that of his six strongest heroes. */
+/** The player's power is that of his six strongest heroes; no line-up takes the same one twice. */
 export const ownPower = (session: Session): number =>
   strongest(session)
+    .filter(({ hero: { id } }, i, all) => all.findIndex(({ hero }) => hero.id === id) === i)
     .slice(0, BEST)
     .reduce((sum, { power }) => sum + power, 0);
 
