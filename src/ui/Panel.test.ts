@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, pass, press, resize, settle, tap } from '../../test/harness';
+import { open, pass, press, receive, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
 import { LoadPanel, Panel, PanelLogic, PanelManager, StageMaskPanel, UIManager, WindowEffect } from '.';
@@ -362,4 +362,17 @@ test('dialogs one above another leave the city as light as the darkest of them',
   screens[0].directClose();
   expect(light()).toBeCloseTo(0.5);
   for (const screen of screens) screen.directClose();
+});
+
+test('what the player has is shown at each opening, and when it changes meanwhile', async () => {
+  const screen = new Screen('shop');
+  const shown = vi.fn();
+  screen.showHeld = shown;
+  await open(screen);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 318, itemCnt: 2, itemData: [{ id: 318, cnt: 2, mainType: 1 }] });
+  GameEventManager.event(GameEvent.UPDATE_PRODUCT);
+  expect(shown).toHaveBeenCalledTimes(3);
+  screen.close();
+  GameEventManager.event(GameEvent.UPDATE_PRODUCT);
+  expect(shown).toHaveBeenCalledTimes(3);
 });
