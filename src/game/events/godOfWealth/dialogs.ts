@@ -35,6 +35,10 @@ export class CaishenSelectPanel extends Panel {
     Msg.CG_ABS_ACT_CAISHEN_ADD_QUERY(this.actID);
   }
 
+  override showHeld(): void {
+    this.ui.list.refresh();
+  }
+
   GC_ABS_ACT_CAISHEN_ADD_QUERY(items: readonly ItemData[]): void {
     this.items = items;
     if (this.inStage()) this.ui.list.array = [...items];

@@ -51,7 +51,7 @@ export abstract class TreasureBoard extends EventPage<Told> {
   protected abstract step(): void;
   /** The light has arrived. `show` opens the prizes. */
   protected abstract land(rewards: readonly ItemData[], show: () => void): void;
-  /** The board has come, or what the player owns has changed. */
+  /** Shows what the player has to draw with. */
   abstract updateCnt(): void;
 
   override onInit(): void {
@@ -69,6 +69,10 @@ export abstract class TreasureBoard extends EventPage<Told> {
     this.timeStamp = Date.now() + this.leftTimeValue * SECOND;
     this.setMyRecord(false);
     super.onShow();
+  }
+
+  override showHeld(): void {
+    this.updateCnt();
   }
 
   protected cell(index: number): LotteryGrid {
@@ -123,7 +127,6 @@ export abstract class TreasureBoard extends EventPage<Told> {
     this.land(this.rewardList, () => {
       RewardSuccessPanel.instance.show(PanelDefine.PANEL_ID_113, this.rewardList, 0, 0, '');
       this.setButtonClick(true);
-      this.updateCnt();
       if (this.inStage()) this.updateRecord();
     });
   }
