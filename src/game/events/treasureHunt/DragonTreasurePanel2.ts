@@ -101,8 +101,9 @@ export class DragonTreasurePanel2 extends TreasureBoard {
   }
 
   private showOdds(): void {
-    CommonHelpPanel.instance.type = ODDS;
-    Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(this.actID);
+    const { instance: help } = CommonHelpPanel;
+    help.type = ODDS;
+    help.request(() => Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(this.actID));
   }
 }
 

@@ -24,13 +24,13 @@ export class LimitHeroSelectPanel extends Panel {
   /** Opens when the server has named them. A second answer would take back what the player has chosen meanwhile. */
   show(absId: number): void {
     this.absId = absId;
-    askOnce('GC_ABS_ACT_SUMMON_ELITE_XINYI', () => Msg.CG_ABS_ACT_SUMMON_ELITE_XINYI(absId));
+    askOnce('GC_ABS_ACT_SUMMON_ELITE_XINYI', () => this.request(() => Msg.CG_ABS_ACT_SUMMON_ELITE_XINYI(absId)));
   }
 
   GC_ABS_ACT_SUMMON_ELITE_XINYI(...[, heroItems, , newHero]: Guests): void {
     this.list = heroItems;
     this.newHero = newHero;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
