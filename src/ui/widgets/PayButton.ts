@@ -1,5 +1,5 @@
 import { features, LangManager } from '../../core';
-import { Event, registerNode, view } from '../../engine';
+import { Event, pointer, registerNode, view } from '../../engine';
 import { BuyItem } from '../../net';
 import { priceOf } from '../../platform';
 import { Widget } from './Widget';
@@ -22,6 +22,8 @@ export class PayButton extends view('component/PayButton', Widget) {
     this.btnPay.visible = !isBought && product !== null;
     this.btnFree.visible = !isBought && product === null;
     this.imgBought.visible = isBought;
+    // Whoever taps twice for what is free isn't asked for money.
+    if (this.btnPay.visible) pointer.spendDoubleTap(this.btnFree);
     if (typeof product === 'number') this.btnPay.label = LangManager.getLangArg('{1}元宝', [product]);
     else if (product) this.btnPay.label = `${LangManager.PriceChar}${priceOf(product)}`;
   }

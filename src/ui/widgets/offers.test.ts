@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { loadScenes, settle, tap, texts } from '../../../test/harness';
 import { features, Hero, RoleAttr } from '../../core';
-import { ScrollPanel, stage } from '../../engine';
+import { pointer, ScrollPanel, stage } from '../../engine';
 import { BuyItem, GOODS, ItemData } from '../../net';
 import { CommonBuyPanel } from '../dialogs';
 import { CenterBroadcast } from '../notices';
@@ -67,6 +67,7 @@ test('a product is paid for once, then bears the stamp', () => {
   tap(button);
   button.show(88, false, take);
   expect(texts(button)).toEqual(['88元宝']);
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'the second half of a double tap pays nothing').toBe(true);
   button.show(product, true);
   tap(button);
   expect([take.mock.calls.length, payItem.mock.calls.length]).toEqual([1, 1]);
