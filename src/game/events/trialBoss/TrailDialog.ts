@@ -37,6 +37,8 @@ export class TrailDialog extends Panel {
     this.trial = { monster, rank, buff, leftTime, nowRank, maxHurt, items };
     this.leftTime = Date.now() + leftTime * SECOND;
     this.myRank = nowRank;
+    // The ranking may be open above it when the next trial begins.
+    TrailRankPanel.instance.showTime(this.leftTime);
     this.showAnswer();
   }
 

@@ -10,10 +10,14 @@ export class TrailRankPanel extends Panel {
   static readonly instance = new TrailRankPanel();
   uiClass = view('yuying/trail/TrailRankPanel');
 
+  showTime(until: number): void {
+    if (this.inStage()) countdown(this.ui.txtTime, until, { over: '0' });
+  }
+
   GC_HEROSHILIAN_BOARD(list: HeroShiLianBoardNet[], own: HeroShiLianBoardNet, leftTime: number): void {
     if (!this.inStage()) return;
     const { ui } = this;
-    countdown(ui.txtTime, leftTime, { over: '0' });
+    this.showTime(leftTime);
     ui.listRanks.array = list;
     ui.listRanks.scrollTo(0);
     ui.boxOwn.visible = true;
