@@ -43,11 +43,13 @@ export class WarMarketPanel extends Panel {
     this.ui.shelves.scrollTo(0);
   }
 
+  override showHeld(): void {
+    this.ui.txtDiamonds.text = Utils.numberFix(Hero.getAttr(RoleAttr.ZUANSHI));
+    this.ui.txtCoins.text = BagData.getCountByID(ITEM_WORLDMARKET);
+  }
+
   private showGoods(): void {
-    const { ui, list } = this;
-    ui.txtDiamonds.text = Utils.numberFix(Hero.getAttr(RoleAttr.ZUANSHI));
-    ui.txtCoins.text = BagData.getCountByID(ITEM_WORLDMARKET);
-    const offers = list.map((goods, i) => ({
+    const offers = this.list.map((goods, i) => ({
       item: goods.item,
       currency: goods.costItem.icon,
       price: goods.costItem.cnt,
@@ -58,6 +60,6 @@ export class WarMarketPanel extends Panel {
       discount: goods.zhe,
       open: () => features.ShopBuyPanel?.show(goods, this.id, [i + 1]),
     }));
-    fillShelves(ui.shelves, offers, () => {});
+    fillShelves(this.ui.shelves, offers, () => {});
   }
 }
