@@ -20,6 +20,7 @@ import { ArmyLine, type Life } from './armies/ArmyLine';
 import { BattlefieldMap } from './BattlefieldMap';
 import { BattleFieldMapPanel } from './chapters/BattleFieldMapPanel';
 import { BattlefieldLogPanel } from './log/BattlefieldLogPanel';
+import { BattlefieldQuickBattlePanel } from './points/BattlefieldQuickBattlePanel';
 import { PointType } from './pointTypes';
 import { BattlefieldRankPanel } from './rewards/BattlefieldRankPanel';
 import { BattlefieldRewardPanel } from './rewards/BattlefieldRewardPanel';
@@ -272,7 +273,7 @@ export class BattlefieldMainPanel extends Panel {
     const { nowMap } = this;
     if (nowMap?.mapID === FIRST_CHAPTER && nowMap.progress < FINISHED)
       CenterBroadcast.show(LangManager.getLang('通关第一张地图后解锁'));
-    else Msg.CG_GARDEN_BATTLE_SAODANG_BATCH_QUERY();
+    else BattlefieldQuickBattlePanel.instance.request(() => Msg.CG_GARDEN_BATTLE_SAODANG_BATCH_QUERY());
   }
 
   /** The second tap of two would go on to the chapter behind it. */

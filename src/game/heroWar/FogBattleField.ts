@@ -6,6 +6,7 @@ import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import { ExchangeShopPanel } from '../shop/ExchangeShopPanel';
 import { FOG_SHOP } from '../shop/shopTypes';
+import { FogMatchingPanel } from './FogMatchingPanel';
 import { FogRankPanel } from './FogRankPanel';
 import { FogRecordPanel } from './FogRecordPanel';
 import { type Offered, Offers } from './Offers';
@@ -98,7 +99,9 @@ export class FogBattleField extends Panel {
     });
     ui.btnSelectHero.on(Event.CLICK, this, this.askOffer);
     ui.btnGo.on(Event.CLICK, this, this.choose);
-    ui.btnMatch.on(Event.CLICK, this, () => askOnce(MATCH, () => Msg.CG_HEROWAR_MATCH_ROLE()));
+    ui.btnMatch.on(Event.CLICK, this, () =>
+      askOnce(MATCH, () => FogMatchingPanel.instance.request(() => Msg.CG_HEROWAR_MATCH_ROLE())),
+    );
     ui.btnReset.on(Event.CLICK, this, this.reset);
     ui.btn1.on(Event.CLICK, this, () => FogRankPanel.instance.request(() => Msg.CG_HEROWAR_HEROS_TOP3()));
     ui.lblLog.on(Event.CLICK, this, () => FogRecordPanel.instance.request(() => Msg.CG_HEROWAR_RECORD_QUERY(1)));

@@ -22,7 +22,7 @@ export class FogMatchingPanel extends Panel {
 
   GC_HEROWAR_MATCH_ROLE(role: readonly HEROWAR_ROLE[]): void {
     this.role = role;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

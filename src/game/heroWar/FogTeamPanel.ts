@@ -5,10 +5,10 @@ import { CenterBroadcast, cellList, type DataHero, GridType, Panel, type RapidSc
 import { BattleData } from '../battle/formation/BattleData';
 import { BattleRestrainDialog } from '../battle/formation/BattleRestrainDialog';
 import { BattleEndPanel } from '../battle/result/BattleEndPanel';
+import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import '../lineup/LineUpField';
 import { PLACES, type Team } from '../lineup/team';
-import { FogBattleField } from './FogBattleField';
 
 const BENCH = 2;
 
@@ -68,7 +68,7 @@ export class FogTeamPanel extends Panel {
     const { field } = this.ui;
     const squad = Array.from({ length: PLACES }, (_, i) => HeroData.fogBattleHero[i]);
     const team = squad.map(hero => this.hasGetHeros.find(({ source }) => source === hero) ?? null);
-    field.petPower = FogBattleField.instance.pets.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
+    field.petPower = features.FogBattleField!.pets.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
     field.show(team, moshouBody ? String(moshouBody) : '', true);
   }
 

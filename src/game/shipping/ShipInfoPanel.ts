@@ -45,7 +45,7 @@ export class ShipInfoPanel extends Panel {
     this.lanjieCnt = lanjieCnt;
     this.lanjieMax = lanjieMax;
     this.heros = heros;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

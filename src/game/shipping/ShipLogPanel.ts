@@ -20,7 +20,7 @@ export class ShipLogPanel extends Panel {
   GC_CAOYUN_LOG(list: readonly CaoyunLogNet[]): void {
     this.isRed = false;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

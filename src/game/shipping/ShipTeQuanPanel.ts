@@ -15,7 +15,7 @@ export class ShipTeQuanPanel extends Panel {
   GC_CAOYUN_TEQUAN(list: readonly CaoyunTequanNet[], panelID: number): void {
     this.list = list;
     this.pId = panelID;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

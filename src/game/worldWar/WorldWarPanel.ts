@@ -8,6 +8,7 @@ import './BuffItem';
 import { TownState } from './buildTypes';
 import { GameMap } from './map/GameMap';
 import { WorldTown } from './map/WorldTown';
+import { WarLogPanel } from './stops/WarLogPanel';
 import { WarRewardPanel } from './WarRewardPanel';
 import { WorldWarLogic } from './WorldWarLogic';
 
@@ -88,7 +89,7 @@ export class WorldWarPanel extends Panel {
     this.setFull();
     const { ui } = this;
     ui.btnReward.on(Event.CLICK, this, () => WarRewardPanel.instance.show(WarRewardPanel.instance.TYPE0));
-    ui.btnLog.on(Event.CLICK, this, () => Msg.CG_WORLDWAR_LOGS());
+    ui.btnLog.on(Event.CLICK, this, () => WarLogPanel.instance.request(() => Msg.CG_WORLDWAR_LOGS()));
     ui.btnChat.on(Event.CLICK, this, () => openScreen(features.ChatPanel));
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_84));
     ui.btnGet.on(Event.CLICK, this, this.claimAll);

@@ -29,7 +29,7 @@ export class BattlefieldQuickBattlePanel extends Panel {
     const open = all.filter(({ isCanSaodang }) => isCanSaodang === 1).sort((a, b) => b.battleID - a.battleID);
     const closed = all.filter(({ isCanSaodang }) => isCanSaodang === 0).sort((a, b) => a.battleID - b.battleID);
     this.list = [...open, ...closed];
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

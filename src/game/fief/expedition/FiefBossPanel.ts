@@ -15,7 +15,8 @@ const PARAM = '1';
 const BOSS = 1;
 const sum = (numbers: readonly number[]) => numbers.reduce((all, each) => all + each, 0);
 
-export const askBoss = (): boolean => askOnce('GC_GARDEN_COPY_INFO', () => Msg.CG_GARDEN_COPY_INFO(BOSS, 0));
+export const askBoss = (): boolean =>
+  askOnce('GC_GARDEN_COPY_INFO', () => FiefBossPanel.instance.request(() => Msg.CG_GARDEN_COPY_INFO(BOSS, 0)));
 
 /** The chief of the robbers. He takes more than one fight, and friends may help. */
 export class FiefBossPanel extends Panel {
@@ -23,7 +24,7 @@ export class FiefBossPanel extends Panel {
   uiClass = view('fief/FiefBossPanel');
 
   private list: readonly HeroSimple[] = [];
-  /** When he is there again, in ms; 0 while he is there: the answer to a further question would bring the dialog back. */
+  /** When he is there again, in ms; 0 while he is there. */
   private time = 0;
   private help = 0;
   private helpMax = 0;
@@ -48,7 +49,7 @@ export class FiefBossPanel extends Panel {
     this.reward = reward;
     this.rewardRate = rewardRate;
     this.cnt = cnt;
-    if (features.FiefExpeditionPanel?.inStage()) this.openAnew();
+    if (features.FiefExpeditionPanel?.inStage()) this.showAnswer();
   }
 
   updateCnt(): void {

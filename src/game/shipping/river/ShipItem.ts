@@ -3,6 +3,7 @@ import { Event, pool, Tween, view } from '../../../engine';
 import { askOnce, DOUBLE_TAP, Msg } from '../../../net';
 import { Widget } from '../../../ui';
 import { type Ship, ShipData } from '../ShipData';
+import { ShipInfoPanel } from '../ShipInfoPanel';
 import { Status } from '../Status';
 import { runX, runY, shipGoPos } from './lanes';
 
@@ -80,6 +81,6 @@ export class ShipItem extends view('ship/ShipItem', Widget) {
     if (!data) return;
     // The second tap of two is not meant for the details that an emptied wreck shows.
     if (data.status === Status.WRECK) askOnce(['GC_CAOYUN_DALAO', DETAIL], () => Msg.CG_CAOYUN_DALAO(data.id), DOUBLE_TAP);
-    else askOnce(DETAIL, () => Msg.CG_CAOYUN_SHIP_DETAIL(data.id));
+    else askOnce(DETAIL, () => ShipInfoPanel.instance.request(() => Msg.CG_CAOYUN_SHIP_DETAIL(data.id)));
   }
 }

@@ -11,6 +11,7 @@ import { ShipRankRewardPanel } from '../ranks/ShipRankRewardPanel';
 import { type Ship, ShipData } from '../ShipData';
 import { ShipLogPanel } from '../ShipLogPanel';
 import { ShipPlayerListPanel } from '../ShipPlayerListPanel';
+import { ShipTeQuanPanel } from '../ShipTeQuanPanel';
 import { Status } from '../Status';
 import { TransportListPanel } from '../TransportListPanel';
 import { LANE } from './lanes';
@@ -122,12 +123,12 @@ export class ShipPanel extends Panel {
       btnLanjie: () =>
         askOnce('GC_CAOYUN_LANJIE_QUERY', () => ShipPlayerListPanel.instance.request(() => Msg.CG_CAOYUN_LANJIE_QUERY())),
       // The river is told that the log has been read, and may be closed by then.
-      btnLog: () => askOnce('GC_CAOYUN_LOG', () => this.request(() => Msg.CG_CAOYUN_LOG())),
+      btnLog: () => askOnce('GC_CAOYUN_LOG', () => ShipLogPanel.instance.request(() => this.request(() => Msg.CG_CAOYUN_LOG()))),
       btnSalvage: () => askOnce('GC_CAOYUN_DALAO', () => Msg.CG_CAOYUN_DALAO(0), DOUBLE_TAP),
       btnAltar: () => ShipAltarPanel.instance.open(),
       btnRank: () => ShipRankRewardPanel.instance.open(),
       btnHelp: () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_190),
-      btnTequan: () => askOnce('GC_CAOYUN_TEQUAN', () => Msg.CG_CAOYUN_TEQUAN()),
+      btnTequan: () => askOnce('GC_CAOYUN_TEQUAN', () => ShipTeQuanPanel.instance.request(() => Msg.CG_CAOYUN_TEQUAN())),
       btnShop: () => reach(features.ExchangeShopPanel, shop => shop.show(CAOYUN_SHOP)),
     };
     for (const [name, act] of Object.entries(acts)) ui[name as keyof typeof acts].on(Event.CLICK, this, act);

@@ -23,7 +23,7 @@ export class ProblemPanel extends Panel {
     this.id = id;
     this.question = question;
     this.answers = answers;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_WORLDWAR_QUESTION_ANSWER(_id: number): void {

@@ -14,7 +14,7 @@ export class WarLogPanel extends Panel {
 
   GC_WORLDWAR_LOGS(logs: readonly Line[]): void {
     this.logs = logs;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

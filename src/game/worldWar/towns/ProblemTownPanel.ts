@@ -3,6 +3,7 @@ import { Event, view } from '../../../engine';
 import { askOnce, Msg } from '../../../net';
 import { features } from '../../features';
 import { BuildType, TownState } from '../buildTypes';
+import { ProblemPanel } from '../stops/ProblemPanel';
 import { TownDialog } from './TownDialog';
 
 const BAR = 416;
@@ -33,7 +34,9 @@ export class ProblemTownPanel extends TownDialog {
   }
 
   private ask(): void {
-    askOnce('GC_WORLDWAR_QUESTION_QUERY', () => Msg.CG_WORLDWAR_QUESTION_QUERY(this.data.id));
+    askOnce('GC_WORLDWAR_QUESTION_QUERY', () =>
+      ProblemPanel.instance.request(() => Msg.CG_WORLDWAR_QUESTION_QUERY(this.data.id)),
+    );
   }
 }
 
