@@ -50,6 +50,9 @@ export class YuPeiMixPanel extends Panel {
   override onShow(): void {
     this.showList();
     this.drawChosen();
+  }
+
+  override showHeld(): void {
     this.ui.txtRetire.text = Utils.numberFix(BagData.getCountByID(ItemDefine.ITEM_PEIYU));
   }
 

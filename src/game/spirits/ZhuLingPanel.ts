@@ -36,8 +36,8 @@ export class ZhuLingPanel extends Panel {
   private curQiLing!: QilingData;
   /** From the next level to the highest. */
   private levels: readonly QilingLvCond[] = [];
-  /** How many of each are to be fed, in the order in which they were chosen. */
-  private readonly chosen = new Map<GridData, number>();
+  /** How many of each are to be fed, by id, in the order in which they were chosen. */
+  private readonly chosen = new Map<number, number>();
   private list!: RapidScrollView<GridData>;
 
   /** Opens when the levels are there. */
@@ -65,11 +65,11 @@ export class ZhuLingPanel extends Panel {
       {
         GridBg: cell => cell.setClickCallFun((item: GridData, index: number) => this.onSelect(item, index)),
         GridInfo: (cell, item: GridData) => {
-          cell.setChoose(this.chosen.has(item));
+          cell.setChoose(this.chosen.has(item.id));
           cell.showCountBg(true);
         },
         GridLabel: (cell, item: GridData) => {
-          cell.setBottomText(`${this.chosen.get(item) ?? 0}/${Utils.numberFix(item.cnt)}`);
+          cell.setBottomText(`${this.chosen.get(item.id) ?? 0}/${Utils.numberFix(item.cnt)}`);
           if (item instanceof DataQiling) cell.setTopText(`+${item.source.lv}`);
         },
       },
@@ -99,25 +99,24 @@ export class ZhuLingPanel extends Panel {
     ui.cellSpirit.setCount(0);
     ui.txtName.text = curQiLing.name;
     ui.txtLv.text = `+${curQiLing.lv}`;
-    this.list.updateView(QiLingBagData.getList(QiLingBagData.ALL_REVERSE), 'top');
+    this.list.toTop();
+  }
+
+  override showHeld(): void {
+    this.list.updateView(QiLingBagData.getList(QiLingBagData.ALL_REVERSE));
     this.calcExp();
   }
 
   // What is to be fed.
 
   private onSelect(item: GridData, index: number): void {
-    if (this.chosen.delete(item)) this.refresh();
+    if (this.chosen.delete(item.id)) this.showHeld();
     else if (this.chosen.size >= maxLen) CenterBroadcast.show(LangManager.getLang('选定数量超出上限') + maxLen);
     else
       BaoWuChoosePanel.instance.show(item, index, (chosen, count) => {
-        this.chosen.set(chosen, count);
-        this.refresh();
+        this.chosen.set(chosen.id, count);
+        this.showHeld();
       });
-  }
-
-  private refresh(): void {
-    this.list.updateView(this.list.getListData());
-    this.calcExp();
   }
 
   /** Just enough for the next level, from the least precious on. */
@@ -129,17 +128,17 @@ export class ZhuLingPanel extends Panel {
       const exp = expOf(item);
       if (exp === 0 || (item.source.addExp && item.rare > COMMON)) continue;
       const count = Math.min(Math.ceil(missing / exp), item.cnt);
-      this.chosen.set(item, count);
+      this.chosen.set(item.id, count);
       missing -= count * exp;
     }
-    this.list.updateView(this.list.getListData(), 'top');
-    this.calcExp();
+    this.list.toTop();
+    this.showHeld();
   }
 
   /** How far it leads, and what that costs. */
   private calcExp(): void {
     const { ui, levels, curQiLing } = this;
-    const exp = [...this.chosen].reduce((sum, [item, count]) => sum + expOf(item) * count, 0);
+    const exp = this.list.getListData().reduce((sum, item) => sum + expOf(item) * (this.chosen.get(item.id) ?? 0), 0);
     let need = 0;
     let gold = 0;
     let reached: QilingLvCond | null = null;
@@ -166,7 +165,7 @@ export class ZhuLingPanel extends Panel {
   // Feeding.
 
   private onSure(): void {
-    const ids = [...this.chosen.keys()].map(({ id }) => id);
+    const ids = [...this.chosen.keys()];
     const counts = [...this.chosen.values()];
     // Not again before the next levels are there.
     askOnce('GC_QILING_UP_QUERY', () => Msg.CG_QILING_UP_DO(this.heroID, this.heroIdx, this.subType, this.pos, ids, counts));

@@ -78,15 +78,16 @@ export class BaoWuPanel extends Panel {
     this.needExp = 0;
     this.chosen = slots.map(() => null);
     this.equipLists.clear();
-    this.list.updateView(
-      [
-        ...BagData.getEquipsByPos(EQUIP_SUBTYPE_SHENQI),
-        ...BagData.getDatasByType(MAINTYPE_ITEM).filter(({ id }) => id in itemExp),
-      ],
-      'top',
-    );
-    this.draw();
+    this.list.toTop();
     Msg.CG_SHENQI_UPLV_QUERY(this.heroId, this.heroIndex);
+  }
+
+  override showHeld(): void {
+    this.list.updateView([
+      ...BagData.getEquipsByPos(EQUIP_SUBTYPE_SHENQI),
+      ...BagData.getDatasByType(MAINTYPE_ITEM).filter(({ id }) => id in itemExp),
+    ]);
+    this.draw();
   }
 
   GC_SHENQI_UPLV_QUERY(heroId: number, heroIndex: number, needExp: number, equip: ItemData): void {
@@ -108,7 +109,7 @@ export class BaoWuPanel extends Panel {
   private onChange(item: GridData, count: number): void {
     this.equipLists.set(item.id, count);
     this.chosen[this.chosen.indexOf(null)] = item;
-    this.refresh();
+    this.showHeld();
   }
 
   private takeOut(slot: number): void {
@@ -116,12 +117,7 @@ export class BaoWuPanel extends Panel {
     if (!item) return;
     this.equipLists.delete(item.id);
     this.chosen[slot] = null;
-    this.refresh();
-  }
-
-  private refresh(): void {
-    this.list.updateView(this.list.getListData());
-    this.draw();
+    this.showHeld();
   }
 
   // What it shows.
@@ -175,7 +171,7 @@ export class BaoWuPanel extends Panel {
     // Too little food leaves the level as it was.
     if (this.isEnough && this.newEquip) this.artifact = this.newEquip;
     if (isFull(this.artifact)) this.close();
-    else this.onShow();
+    else this.openAnew();
   }
 }
 
