@@ -1,5 +1,5 @@
 import { LangManager, Utils } from '../../core';
-import { Event, Handler, timer, view } from '../../engine';
+import { Event, Handler, pointer, timer, view } from '../../engine';
 import { askOnce, type HECHENG_DATA, HeroSimple, type HeroStatic, type ItemData, Msg, Pages } from '../../net';
 import {
   Alert,
@@ -60,6 +60,8 @@ export class DianJiangTaiUpPanel extends Panel {
   private isDoing = false;
   /** Others let heroes rise as well, and are told by the same message. */
   private isRising = false;
+  /** The number of the click with which the player has asked to let all rise. */
+  private click = 0;
   private readonly risen = new Pages<HeroSimple>();
   private readonly returned = new Pages<ItemData>();
   private recipes!: RapidScrollView<HECHENG_DATA>;
@@ -312,10 +314,13 @@ export class DianJiangTaiUpPanel extends Panel {
   // All at once.
 
   private askToRise(): void {
+    this.click = pointer.clicks;
     if (!this.isDoing) askOnce('GC_HERO_JUEXING_ONEKEY_QUERY', () => Msg.CG_HERO_JUEXING_ONEKEY_QUERY());
   }
 
   onkeyUp(): void {
+    // The player may have gone on meanwhile.
+    if (!this.inStage() || this.hasGoneOn(this.click)) return;
     const question = LangManager.getLang('是否将所有可晋升的4星武将，全部晋升到5星？(晋升后返还所有培养材料)');
     Alert.show(question, answer => {
       if (answer !== Alert.CONFIRM) return;

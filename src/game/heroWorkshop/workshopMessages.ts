@@ -9,8 +9,7 @@ const back = DianJiangTaiBackPanel.instance;
 const retire = DianJiangTaiRetirePanel.instance;
 
 handle('HeroHandler', {
-  // The player may have left meanwhile.
-  GC_HERO_JUEXING_ONEKEY_QUERY: () => void (up.inStage() && up.onkeyUp()),
+  GC_HERO_JUEXING_ONEKEY_QUERY: () => up.onkeyUp(),
   GC_HERO_REBORN_QUERY: (...preview) => back.GC_HERO_REBORN_QUERY(...preview),
   GC_HERO_REBORN: (...returns) => back.GC_HERO_REBORN(...returns),
 });

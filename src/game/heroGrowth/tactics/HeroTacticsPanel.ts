@@ -1,10 +1,10 @@
 import { features, HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import { Msg, type ZhanfaGridNet } from '../../../net';
+import type { ZhanfaGridNet } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager, signals } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { reach } from '../../openScreen';
-import { TacticsUpPanel } from './TacticsUpPanel';
+import { askAboutSlot } from './askAboutSlot';
 
 const LOCKED = 2;
 const LAST = 3;
@@ -89,13 +89,12 @@ export class HeroTacticsPanel extends Panel {
     ui[`txtName${slot}`].text = skill.name;
   }
 
-  /** The server knows which dialog follows. */
   private onSlot(pos: number): void {
     const grid = this.list.find(each => each.pos === pos);
     if (!this.isCurrent || !grid) return;
     if (grid.status === LOCKED && HeroData.curData!.star < grid.star)
       CenterBroadcast.show(LangManager.getLangArg('{1}星解锁', [grid.star]));
-    TacticsUpPanel.instance.request(() => Msg.CG_ZHANFA_GRID_QUERY(this.ind, pos));
+    askAboutSlot(this.ind, pos);
   }
 }
 

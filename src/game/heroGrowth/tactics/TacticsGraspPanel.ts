@@ -17,7 +17,7 @@ export class TacticsGraspPanel extends Panel {
     this.ind = ind;
     this.pos = pos;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

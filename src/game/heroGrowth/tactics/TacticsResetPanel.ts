@@ -22,7 +22,7 @@ export class TacticsResetPanel extends Panel {
     this.pos = pos;
     this.list = list;
     this.resetCost = resetCost;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_ZHANFA_RESET_DO(): void {

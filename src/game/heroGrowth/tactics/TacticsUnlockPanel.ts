@@ -25,7 +25,7 @@ export class TacticsUnlockPanel extends Panel {
     this.pos = pos;
     this.attr = attr;
     this.cond = cond;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -1,6 +1,7 @@
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type SkillNet } from '../../../net';
 import { Panel } from '../../../ui';
+import { TacticsResetPanel } from './TacticsResetPanel';
 
 /** Raises the level of a tactic, or forgets it. */
 export class TacticsUpPanel extends Panel {
@@ -55,6 +56,6 @@ export class TacticsUpPanel extends Panel {
 
   private forget(): void {
     this.close();
-    Msg.CG_ZHANFA_RESET_QUERY(this.ind, this.pos);
+    TacticsResetPanel.instance.request(() => Msg.CG_ZHANFA_RESET_QUERY(this.ind, this.pos));
   }
 }

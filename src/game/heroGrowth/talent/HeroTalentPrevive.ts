@@ -1,6 +1,6 @@
 import { Utils } from '../../../core';
 import { view } from '../../../engine';
-import type { TianfuSubNet } from '../../../net';
+import { Msg, type TianfuSubNet } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 
 /** What a talent becomes, level by level. */
@@ -11,9 +11,14 @@ export class HeroTalentPrevive extends Panel {
   private tianfuSub: readonly TianfuSubNet[] = [];
   private levels!: RapidScrollView<TianfuSubNet>;
 
+  /** Opens when the levels are told. */
+  show(heroIndex: number, id: number, subId: number): void {
+    this.request(() => Msg.CG_TIANFU_PREVIEW(heroIndex, id, subId));
+  }
+
   GC_TIANFU_PREVIEW(_heroIndex: number, _id: number, _subID: number, tianfuSub: readonly TianfuSubNet[]): void {
     this.tianfuSub = tianfuSub;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
