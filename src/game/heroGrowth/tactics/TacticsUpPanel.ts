@@ -51,6 +51,7 @@ export class TacticsUpPanel extends Panel {
 
   /** Not again before the next level's price is there. */
   private raise(): void {
+    if (this.isEcho) return;
     askOnce('GC_ZHANFA_UP_QUERY', () => this.request(() => Msg.CG_ZHANFA_UP_DO(this.ind, this.pos)));
   }
 

@@ -95,6 +95,7 @@ export class FuwenSkillSelect extends Panel {
 
   /** Once: by the second tap the place is taken, and the server would refuse it. */
   private choose(): void {
+    if (this.isEcho) return;
     askOnce('GC_FUWEN_SELECT_QUERY', () => Msg.CG_FUWEN_SELECT_SKILL_SELECT(this.itemId, this.idx + 1, this.selectSkillID));
   }
 
