@@ -88,36 +88,47 @@ export class SEquipPanel extends Panel {
   }
 
   private draw(scroll?: 'top'): void {
-    const { equip2Red0, equip2Red1, equip2Red2, equip2Red3 } = this.ui;
-    [equip2Red0, equip2Red1, equip2Red2, equip2Red3].forEach((dot, i) => {
-      dot.visible = this.equipList[i]?.some(canMake) ?? false;
-    });
     this.cells.updateView(this.equipList[this.equipType] ?? [], scroll);
     this.showRecipe();
   }
 
   private select(index: number): void {
     this.equipSelectIndex = index;
-    this.cells.updateItem();
     this.showRecipe();
   }
 
   private showRecipe(): void {
-    const { boxEquipNode, cellMaterial, cellEquip, txtMaterial, txtEquip, barEquipGrid1, stepper } = this.ui;
+    const { boxEquipNode, cellMaterial, cellEquip, txtMaterial, txtEquip, stepper } = this.ui;
     const { recipe } = this;
     boxEquipNode.visible = recipe !== undefined;
+    if (recipe) {
+      const [made, material] = recipe.itemData;
+      cellMaterial.setItemData(material);
+      cellEquip.setItemData(made);
+      txtMaterial.text = material.name;
+      txtEquip.text = made.name;
+      stepper.setMaxCount(Math.max(Math.floor(timesOf(recipe)), 1));
+    }
+    this.showHeld();
+  }
+
+  override showHeld(): void {
+    const { equip2Red0, equip2Red1, equip2Red2, equip2Red3, cellEquip, barEquipGrid1, stepper } = this.ui;
+    const { recipe } = this;
+    [equip2Red0, equip2Red1, equip2Red2, equip2Red3].forEach((dot, i) => {
+      dot.visible = this.equipList[i]?.some(canMake) ?? false;
+    });
+    this.cells.updateItem();
     if (!recipe) return;
-    const { itemData, cnt } = recipe;
-    const [made, material] = itemData;
-    const held = BagData.getCountByID(material.id);
-    cellMaterial.setItemData(material);
-    cellEquip.setItemData(made);
-    cellEquip.setGray(held < cnt);
-    txtMaterial.text = material.name;
-    txtEquip.text = made.name;
-    barEquipGrid1.value = Math.min(held / cnt, 1);
-    stepper.setMinCount(1);
-    stepper.setMaxCount(Math.max(Math.floor(held / cnt), 1));
+    const times = timesOf(recipe);
+    cellEquip.setGray(times < 1);
+    barEquipGrid1.value = Math.min(times, 1);
+    const most = Math.max(Math.floor(times), 1);
+    if (most === stepper.getMaxCount()) return;
+    // What the player has chosen stays, if there is still enough for it.
+    const count = Math.min(stepper.getCount(), most);
+    stepper.setMaxCount(most);
+    stepper.setCount(count);
   }
 
   /** For as many pieces as the player has chosen. */
@@ -168,6 +179,9 @@ export class SEquipPanel extends Panel {
     });
   }
 }
+
+/** For how many pieces there is material. */
+const timesOf = ({ itemData, cnt }: EquipRecipe) => BagData.getCountByID(itemData[1].id) / cnt;
 
 /** Whether there is enough for one piece. */
 function canMake({ itemData, cnt, price }: EquipRecipe): boolean {

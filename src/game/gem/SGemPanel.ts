@@ -1,7 +1,7 @@
 import { HelpDefine, LangManager } from '../../core';
 import { Event, view } from '../../engine';
 import { askOnce, DOUBLE_TAP, type ItemData, isAsked, Msg } from '../../net';
-import { BagData, CenterBroadcast, CommonHelpPanel, GridLogic, GridType, Panel } from '../../ui';
+import { BagData, CenterBroadcast, CommonHelpPanel, GridLogic, GridType, heldOf, Panel } from '../../ui';
 import { features } from '../features';
 import { GemSelectPanel } from './GemSelectPanel';
 import { bagGems, gemTypeOf } from './gemTypes';
@@ -19,7 +19,7 @@ export class SGemPanel extends Panel {
 
   /** Items, by place; 0 is empty. */
   private selectGemArr: readonly number[] = [0, 0, 0, 0];
-  /** What the player has of the things that it costs. */
+  /** The things that it costs. */
   private items: readonly ItemData[] = [];
   private costItem: readonly ItemData[] = [];
   private hechengItem: ItemData | undefined;
@@ -73,11 +73,11 @@ export class SGemPanel extends Panel {
     }
     txtWenHao.visible = !this.hechengItem && !this.randIcon;
     btnAdd.label = this.costItem.length > 0 ? '一键卸下' : '一键添加';
-    this.showCosts();
+    this.showHeld();
   }
 
   /** Before there is something to pay, what the player has. */
-  private showCosts(): void {
+  override showHeld(): void {
     const { item1, item2, cnt1, cnt2 } = this.ui;
     const cells = [[item1, cnt1] as const, [item2, cnt2] as const];
     const isChecked = this.costItem.length > 0;
@@ -85,13 +85,13 @@ export class SGemPanel extends Panel {
     if (isChecked) return;
     cells.forEach(([cell, label], i) => {
       label.visible = false;
-      cell.setCount(this.items[i]?.cnt ?? 0);
+      cell.setCount(this.items[i] ? heldOf(this.items[i]) : 0);
     });
   }
 
   GC_LIANBAO_GEM_HECHENG_QUERY_BASE(costItems: readonly ItemData[]): void {
     this.items = costItems;
-    if (this.inStage()) this.showCosts();
+    if (this.inStage()) this.showHeld();
   }
 
   /** The server says what comes of the four; nothing when they do not go together. */

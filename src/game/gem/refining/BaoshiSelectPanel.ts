@@ -13,6 +13,8 @@ export class BaoshiSelectPanel extends Panel {
   uiClass = view('smithy/BaoshiSelectPanel');
 
   private pageIndex = 0;
+  /** What the server has told: a shape, and the gem that lies in the hole. */
+  private gemType = 0;
   private gemNow: readonly ItemData[] = [];
   private gems!: RapidScrollView<ItemData>;
 
@@ -50,7 +52,8 @@ export class BaoshiSelectPanel extends Panel {
   }
 
   override onShow(): void {
-    this.gems.updateView([]);
+    this.gemType = 0;
+    this.gemNow = [];
     this.ui.tab.selectedIndex = this.pageIndex;
   }
 
@@ -72,9 +75,15 @@ export class BaoshiSelectPanel extends Panel {
 
   GC_LIANBAO_HOLE_WEAR_QUERY(gemType: number, holeID: number, gemNow: readonly ItemData[]): void {
     if (!this.inStage() || gemType !== this.ui.tab.selectedIndex + 1 || holeID !== this.place[2]) return;
+    this.gemType = gemType;
     this.gemNow = gemNow;
+    this.showHeld('top');
+  }
+
+  override showHeld(scroll?: 'top'): void {
+    const { gemType, gemNow } = this;
     const others = bagGems().filter(({ id, source }) => gemTypeOf(source) === gemType && id !== gemNow[0]?.id);
-    this.gems.updateView([...gemNow, ...others.map(({ source }) => source)], 'top');
+    this.gems.updateView([...gemNow, ...others.map(({ source }) => source)], scroll);
   }
 
   /** Once: whoever asks twice for the only gem of its kind is told, beside the success, that he has none. */
