@@ -58,11 +58,11 @@ export class HeroBookListPanel extends Panel {
   }
 
   override onShow(): void {
-    const { byArmy, listPanel } = this.ui;
+    const { byArmy } = this.ui;
     this.refreshRed();
     if (this.isNewOpen) {
       this.isNewOpen = false;
-      listPanel.array = [];
+      this.datas = [];
       timer.once(50, this, this.enter);
       if (byArmy.chosen !== ALL) {
         byArmy.choose(ALL);
@@ -181,7 +181,12 @@ export class HeroBookListPanel extends Panel {
         b.entry.hero.star - a.entry.hero.star,
     );
     this.datas = sorted.map(({ entry }) => entry);
-    this.ui.btnUpStar.visible = sorted.filter(({ canRise }) => canRise).length > 1;
+    this.showHeld();
+  }
+
+  /** In the same order: the player may be about to tap the next card. */
+  override showHeld(): void {
+    this.ui.btnUpStar.visible = this.datas.filter(entry => piecesOf(entry).canRise).length > 1;
     this.ui.listPanel.array = this.datas;
   }
 
@@ -224,8 +229,7 @@ export class HeroBookListPanel extends Panel {
   updateExp(): void {
     if (!this.inStage()) return;
     this.drawExp();
-    // In the same order: the player may be about to tap the next card.
-    this.ui.listPanel.array = [...this.datas];
+    this.showHeld();
   }
 
   private drawExp(): void {
