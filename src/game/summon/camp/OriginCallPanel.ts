@@ -75,8 +75,6 @@ export class OriginCallPanel extends Panel {
     this.drawItems();
     for (const box of this.boxs) box.y = REST;
     ui.panel.scrollTo();
-    this.updateMoneyCnt(TOKEN);
-    this.updateMoneyCnt(SCROLL);
     this.resetDoor();
     this.showNobody();
     timer.frame(this, this.updateHScrollBar);
@@ -85,6 +83,11 @@ export class OriginCallPanel extends Panel {
   override onHide(): void {
     timer.clear(this, this.updateHScrollBar);
     this.ui.role.body = null;
+  }
+
+  override showHeld(): void {
+    this.updateMoneyCnt(TOKEN);
+    this.updateMoneyCnt(SCROLL);
   }
 
   updateMoneyCnt(itemId: number): void {
@@ -128,8 +131,6 @@ export class OriginCallPanel extends Panel {
     this.resetDoor();
     this.showBest();
     this.showOpenDoor();
-    this.updateMoneyCnt(TOKEN);
-    this.updateMoneyCnt(SCROLL);
   }
 
   /** Whoever came stands behind the door; of several the best. */

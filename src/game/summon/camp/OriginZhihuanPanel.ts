@@ -80,7 +80,6 @@ export class OriginZhihuanPanel extends Panel {
     this.bob(false);
     this.drawSide(2, { name, body, lv: leaves.lv, camp: hero.camp, star: hero.star });
     this.showButtons();
-    features.OriginCallPanel?.updateMoneyCnt(SCROLL);
     Utils.playMagicOnce(ui.boxHero2, ui.boxHero2.width / 2, ui.boxHero2.height / 2 - 40, 10160, undefined, false, 0.6);
   }
 

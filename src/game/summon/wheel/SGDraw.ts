@@ -106,7 +106,10 @@ export class SGDraw extends EventPage {
     RewardPanel.instance.show(rewards);
   }
 
-  /** What a draw costs has been bought. */
+  override showHeld(): void {
+    this.updateCnt();
+  }
+
   updateCnt(): void {
     if (this.inStage() && this.item) this.ui.moneyOwned.updateMoney(BagData.getCountByID(this.item.id));
   }
