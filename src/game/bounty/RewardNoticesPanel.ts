@@ -64,6 +64,8 @@ export class RewardNoticesPanel extends Panel {
   private canRefresh: number[] = [];
   /** Until when the time of those that run has been counted, in ms. */
   private counted = 0;
+  /** Another screen has taken its place: the player may come back with more to begin a bounty with. */
+  private isAway = false;
   private list!: RapidScrollView<BarTaskData>;
 
   /** It opens when the server tells what there is. */
@@ -115,10 +117,12 @@ export class RewardNoticesPanel extends Panel {
     this.updatePanel();
     this.refreshTask();
     this.whileShown(1000, this.onTimer);
+    if (this.isAway) this.show();
   }
 
-  override onHide(): void {
+  override onHide(manualClose: boolean): void {
     this.isRefresh = false;
+    this.isAway = !manualClose;
   }
 
   GC_BARTASK_QUERY_BASE(
@@ -197,11 +201,14 @@ export class RewardNoticesPanel extends Panel {
   }
 
   private updatePanel(): void {
-    const { ui, tequan, refresItem } = this;
+    const { ui, tequan } = this;
     this.updateBar();
-    ui.txtItemCnt.text = refresItem ? BagData.getCountByID(refresItem.id) : 0;
     ui.txtTequan.visible = tequan === 0;
     ui.btnTequan.gray = tequan === 0;
+    this.freshDiamondCount();
+  }
+
+  override showHeld(): void {
     this.freshDiamondCount();
   }
 
@@ -228,11 +235,12 @@ export class RewardNoticesPanel extends Panel {
   /** Shows what it costs to replace the bounties. */
   private freshDiamondCount(): void {
     const { ui, freeCnt, refresItem, refreshNeed } = this;
-    const hasItem = refresItem !== null && BagData.getCountByID(refresItem.id) > 0;
+    const held = refresItem ? BagData.getCountByID(refresItem.id) : 0;
+    ui.txtItemCnt.text = held;
     ui.boxCost.visible = freeCnt <= 0;
     ui.txtFree.visible = freeCnt > 0;
-    Utils.setItemIcon(ui.imgCost, hasItem ? refresItem.icon : ITEM_ZUANSHI);
-    ui.txtCost.text = hasItem ? 1 : refreshNeed;
+    Utils.setItemIcon(ui.imgCost, held > 0 ? refresItem!.icon : ITEM_ZUANSHI);
+    ui.txtCost.text = held > 0 ? 1 : refreshNeed;
   }
 
   /** What a bounty takes before it is begun, and then how long it lasts. */
