@@ -1,5 +1,5 @@
 import { HelpDefine, LangManager, RoleAttr } from '../../../core';
-import { Event, Handler, view } from '../../../engine';
+import { Event, Handler, pointer, view } from '../../../engine';
 import { type Attr, askOnce, type HoleNet, type ItemData, Msg, type SoulAttrNet } from '../../../net';
 import { attrLines, CenterBroadcast, CommonHelpPanel, type DataHero, GridType, lacking, Panel, signals } from '../../../ui';
 import { features } from '../../features';
@@ -116,6 +116,8 @@ export class LianbaoPanel extends Panel {
     soulAttr: SoulAttrNet,
   ): void {
     if (!this.take(heroIdx, heroID)) return;
+    // The second half of a double tap would pay for the first level, whose price nobody has seen.
+    if (this.notOpen) pointer.spendDoubleTap(this.ui.btnUnlock);
     this.notOpen = false;
     this.holeAry = hole;
     this.soulAttr = soulAttr;

@@ -3,6 +3,7 @@ import { Bag } from '../../../../server/bag';
 import { Roster, strongest } from '../../../../server/roster';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { pointer, stage } from '../../../engine';
 import { CenterBroadcast } from '../../../ui';
 import { SmithyPanel } from '../../forge/SmithyPanel';
 import '../LianbaoHandler';
@@ -68,6 +69,8 @@ test('the line-up comes first, and nothing is spent on a hero whose answer is no
   expect(toast.mock.lastCall).toEqual(['炼宝5级开启']);
   tap('btnUnlock');
   expect(sent()).toEqual([['CG_LIANBAO_OPEN_DO', second]]);
+  receive('GC_LIANBAO_MAIN_QUERY', { ...second, ...state(1) });
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap pays for no level').toBe(true);
 });
 
 test('a hole is filled from the gems of one shape, with the one in it first', async () => {
