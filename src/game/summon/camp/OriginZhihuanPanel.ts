@@ -1,5 +1,5 @@
 import { features, HelpDefine, ItemDefine, LangManager, MySoundManager, Utils } from '../../../core';
-import { Ease, Event, Handler, Tween, view } from '../../../engine';
+import { Ease, Event, Handler, pointer, Tween, view } from '../../../engine';
 import { askOnce, type HeroSimple, type HeroStatic, Msg } from '../../../net';
 import { Alert, CommonHelpPanel, type DataHero, HeroPicker, Panel, RewardCommonPanel, RewardPanel, showCost } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
@@ -77,6 +77,8 @@ export class OriginZhihuanPanel extends Panel {
     if (!this.inStage() || !leaves) return;
     if (this.chosen !== leaves) this.picker.choose([leaves]);
     this.heroSimple = hero;
+    // The second half of a double tap would take the new hero before the player has seen him.
+    pointer.spendDoubleTap(ui.btnChange);
     this.bob(false);
     this.drawSide(2, { name, body, lv: leaves.lv, camp: hero.camp, star: hero.star });
     this.showButtons();

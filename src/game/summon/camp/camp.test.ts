@@ -4,6 +4,7 @@ import { Roster } from '../../../../server/roster';
 import { open, pass, press, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
+import { pointer, stage } from '../../../engine';
 import { HeroSimple } from '../../../net';
 import { Alert } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
@@ -127,15 +128,20 @@ test('whoever comes in place of a hero waits for the player', async () => {
   tap('btnChange');
   tap('btnChange');
   expect(sent()).toEqual([['CG_XIANZHI_ZHIHUAN_QUERY', { heroID: 105032, heroIndex: 2 }]]);
+  const come = () =>
+    receive('GC_XIANZHI_ZHIHUAN_QUERY', {
+      heroIndex: 2,
+      hero: { id: 105034, camp: 1, star: 5 },
+      heroStatic: { name: '段惊弦', body: '105034' },
+    });
+  come();
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap does not take him').toBe(true);
+  tap('btnCancel');
   exchange.ui.heroTab.selectedIndex = 2;
   await settle();
   tap('GridBg');
   expect(exchange.ui.txtHeroName1.text).toBe('某某3');
-  receive('GC_XIANZHI_ZHIHUAN_QUERY', {
-    heroIndex: 2,
-    hero: { id: 105034, camp: 1, star: 5 },
-    heroStatic: { name: '段惊弦', body: '105034' },
-  });
+  come();
   press(5, 600);
   tap('btnClose');
   await settle();
