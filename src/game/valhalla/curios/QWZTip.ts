@@ -18,8 +18,7 @@ export class QWZTip extends Panel {
 
   show(_type: number, data: QiwuData): void {
     this.data = data;
-    if (this.inStage()) this.draw();
-    else if (data.qiwuSimple.id === this.itemId) this.open();
+    if (this.inStage() || data.qiwuSimple.id === this.itemId) this.showAnswer(() => this.draw());
   }
 
   Actdata(_isGet: number, itemId: number): void {
@@ -28,7 +27,7 @@ export class QWZTip extends Panel {
 
   showTip(id: number): void {
     this.itemId = id;
-    Msg.CG_VALHALLA_QIWU_MAXSTAR_QUERY(id, FIRST);
+    this.request(() => Msg.CG_VALHALLA_QIWU_MAXSTAR_QUERY(id, FIRST));
   }
 
   override onFirst(): void {
@@ -44,14 +43,8 @@ export class QWZTip extends Panel {
     this.draw();
   }
 
-  override close(): void {
-    super.close();
-    // An answer that is late mustn't open it again.
-    this.itemId = 0;
-  }
-
   private ask(level: number): void {
-    Msg.CG_VALHALLA_QIWU_MAXSTAR_QUERY(this.itemId, level);
+    this.request(() => Msg.CG_VALHALLA_QIWU_MAXSTAR_QUERY(this.itemId, level));
     this.offer(level);
   }
 

@@ -8,8 +8,5 @@ export function openCurio(curio: QiwuSimple): void {
   QWZUpStar.instance.qiwu = curio;
   MySoundManager.playUISound('click');
   if (curio.isGet) QWZUpStar.instance.request(() => Msg.CG_VALHALLA_QIWU_DETAIL(curio.id));
-  else {
-    Msg.CG_VALHALLA_QIWU_MAXSTAR_QUERY(curio.id, 0);
-    QWZTip.instance.Actdata(curio.isGet, curio.id);
-  }
+  else QWZTip.instance.showTip(curio.id);
 }

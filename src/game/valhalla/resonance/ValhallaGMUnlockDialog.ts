@@ -20,7 +20,7 @@ export class ValhallaGMUnlockDialog extends Panel {
   show(cost: ItemData, zuanshi: number): void {
     this.cost = cost;
     this.zuanshi = zuanshi;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -104,7 +104,7 @@ export class ValhallaGongmingPanel extends Panel {
 
   onAdd(): void {
     this.isOpenAsk = true;
-    Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY();
+    ValhallaGMUnlockDialog.instance.request(() => Msg.CG_VALHALLA_GONGMING_UNLOCK_QUERY());
   }
 
   override onFirst(): void {
