@@ -24,10 +24,14 @@ export class ConsultantJiJiuPanel extends Panel {
 
   override onShow(): void {
     const { getRes } = Hall.detail;
-    const { txtPeople, txtFlags, txtGain } = this.ui;
+    const { txtPeople, txtGain } = this.ui;
     txtPeople.text = getRes;
-    txtFlags.text = MoneyItem.getValue(FLAG);
     txtGain.text = `+${Math.floor(getRes / A_FLAG)}`;
+  }
+
+  /** Invitations go on meanwhile, and use them up. */
+  override showHeld(): void {
+    this.ui.txtFlags.text = MoneyItem.getValue(FLAG);
   }
 
   private collect(): void {

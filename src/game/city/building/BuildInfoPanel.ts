@@ -113,6 +113,7 @@ export class BuildInfoPanel extends Panel {
     offerGift(ui.btnGift, ui.txtTime, () => (info().type === RESIDENCE ? 'onZhaoMuPop' : 'onBuildRes'));
     this.levelTagAni = Utils.playMagic(ui.btnChangeBox, 75, 33, 'build/anniu', undefined, true);
     GameEventManager.on(GameEvent.UPDATE_PRODUCT, this, this.updateProduct);
+    GameEventManager.on(GameEvent.UPDATE_MONEY, this, this.updateProduct);
     GameEventManager.on(GameEvent.UPDATE_ATTR, this, this.updateProduct);
     GameEventManager.on(GameEvent.CARD_STATE_UPATE, this, this.updateCardState);
     timer.loop(SECOND, this, this.updateTime);

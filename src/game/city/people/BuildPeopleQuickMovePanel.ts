@@ -1,7 +1,7 @@
 import { LangManager, type Magic, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type BuildingInfo, handle, Msg } from '../../../net';
-import { CenterBroadcast, countdown, MoneyItem, Panel } from '../../../ui';
+import { CenterBroadcast, countdown, MoneyItem, Panel, showCost } from '../../../ui';
 import { ResidenceOp } from '../operations';
 
 const SECOND = 1000;
@@ -55,7 +55,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
     const isRunning = until > Date.now();
     ui.imgFree.visible = cnt === 0;
     ui.boxPrice.visible = zuanshi > 0;
-    ui.txtPrice.text = `${Utils.formatNumber(MoneyItem.getValue(MoneyItem.ZUANSHI))}/${zuanshi}`;
+    showCost(ui.txtPrice, { id: MoneyItem.ZUANSHI, cnt: zuanshi });
     // Grey, it still says why.
     ui.btnMove.gray = this.isUsedUp;
     const action = LangManager.getLang(isRunning ? '继续推行' : '推行');
