@@ -23,14 +23,14 @@ export class BuildPeopleUpPanel extends Panel {
     this.buildInfo = buildInfo;
     this.isLeft = false;
     this.pages.clear();
-    Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_BOOK, '');
+    this.request(() => Msg.CG_BUSINESS_OP(buildInfo.id, ResidenceOp.ASK_BOOK, ''));
   }
 
   GC_BUSINESS_POP_BOOK(pop: Settlers[], isEnd: number): void {
     const book = this.pages.add(pop, isEnd !== 0);
     if (!book || !this.buildInfo) return;
     this.rows = Array.from({ length: Math.ceil(book.length / IN_A_ROW) }, (_, i) => book.slice(i * IN_A_ROW, (i + 1) * IN_A_ROW));
-    if (!this.isLeft || this.inStage()) this.openAnew();
+    if (!this.isLeft || this.inStage()) this.showAnswer();
   }
 
   override onFirst(): void {
