@@ -1,5 +1,5 @@
 import { LangManager, MySoundManager } from '../../../core';
-import { Event, timer, view } from '../../../engine';
+import { Event, pointer, timer, view } from '../../../engine';
 import { type ArmyPopInjured, askOnce, Msg } from '../../../net';
 import { Alert, CommonGetPanel, Panel, PanelDefine, UIManager } from '../../../ui';
 import { features } from '../../features';
@@ -77,6 +77,8 @@ export class BuildConscriptionPanel extends Panel {
       CommonGetPanel.instance.show(missing);
     } else if (popMax <= pop) this.offerBarracks(i);
     else {
+      // All come at once: the second of two taps would ask for larger barracks.
+      pointer.spendDoubleTap();
       const recruits = `${Math.max(recruitsOf(army), 1)}|1`;
       askOnce('GC_BUSINESS_ARMY_QUERY', () => Msg.CG_BUSINESS_OP(armyList.buildID, BarracksOp.RECRUIT, recruits));
     }

@@ -1,5 +1,5 @@
 import { Hero, LangManager, MySoundManager, Utils } from '../../../core';
-import { Event, Handler, type Sprite, timer } from '../../../engine';
+import { Event, Handler, pointer, type Sprite, timer } from '../../../engine';
 import { type Asset, askOnce, type BuildingInfo, ItemData, Msg } from '../../../net';
 import { CenterBroadcast, CommonGetPanel, PanelDefine, PanelManager } from '../../../ui';
 import { features } from '../../features';
@@ -231,6 +231,8 @@ export class ProductionBox {
     const { ui } = this;
     const hero = this.info().heroPatch[i]?.hero;
     if (!ui.boxHeroBag.visible) {
+      // One of the heroes comes to lie under the finger: whoever taps twice doesn't mean him.
+      pointer.spendDoubleTap();
       ui.boxHeroBag.visible = true;
       ui.boxHero.y = 0;
       ui.btnChangeBox.visible = ui.boxInfo1.visible = ui.boxUpLevel.visible = false;

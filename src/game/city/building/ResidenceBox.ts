@@ -1,6 +1,6 @@
 import { Hero, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, type Sprite, timer } from '../../../engine';
-import { askOnce, type BuildingInfo, type HouseInfo, ItemData, Msg } from '../../../net';
+import { askOnce, type BuildingInfo, DOUBLE_TAP, type HouseInfo, ItemData, Msg } from '../../../net';
 import { CommonGetPanel, MoneyItem, PanelDefine, PanelManager } from '../../../ui';
 import { shareOf } from '../../main/shareOf';
 import { BuildMapPanel } from '../map/BuildMapPanel';
@@ -29,10 +29,11 @@ export class ResidenceBox {
   ) {
     const tap = (button: Sprite, call: () => void) => button.on(Event.CLICK, this, call);
     tap(ui.btnUseItem, this.useAddPeopleItem);
-    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff]) tap(button, () => this.ask(ResidenceOp.SWITCH_RECRUITING));
-    tap(ui.btnSwitchAutoOn, () => this.ask(ResidenceOp.SWITCH_PAPERS));
+    for (const button of [ui.btnSwitchOn, ui.btnSwitchOff])
+      tap(button, () => this.ask(ResidenceOp.SWITCH_RECRUITING, DOUBLE_TAP));
+    tap(ui.btnSwitchAutoOn, () => this.ask(ResidenceOp.SWITCH_PAPERS, DOUBLE_TAP));
     // Without papers it looks off even while it is on.
-    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.ask(ResidenceOp.SWITCH_PAPERS) : this.findItems()));
+    tap(ui.btnSwitchAutoOff, () => (this.papers > 0 ? this.ask(ResidenceOp.SWITCH_PAPERS, DOUBLE_TAP) : this.findItems()));
     tap(ui.btnPeopleInfo, () => BuildPeopleUpPanel.instance.show(info()));
     tap(ui.btnAuto, () => PanelManager.open(PanelDefine.PANEL_ID_3073));
     tap(ui.btnQuickMove, () => BuildPeopleQuickMovePanel.instance.show(info()));
@@ -48,8 +49,8 @@ export class ResidenceBox {
   }
 
   /** The second of two taps would turn a switch back, or use a second paper. */
-  private ask(op: number): void {
-    askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, op, ''));
+  private ask(op: number, rest = 0): void {
+    askOnce('GC_BUSINESS_INFO', () => Msg.CG_BUSINESS_OP(this.info().id, op, ''), rest);
   }
 
   show(): void {

@@ -4,7 +4,7 @@ import type { Partly } from '../../../../server/session';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero, RoleAttr } from '../../../core';
-import { storage } from '../../../engine';
+import { pointer, stage, storage } from '../../../engine';
 import type { BuildingInfo } from '../../../net';
 import { CommonGetPanel } from '../../../ui';
 import { ClickGuidePanel } from '../../guide/ClickGuidePanel';
@@ -159,6 +159,7 @@ test('heroes who serve a building best come first, and are called by a tap', asy
   receive('GC_HERO_BAG_LIST', { isFirst: 1, list: [hero(1, 1, 900), hero(2, 2, 100), hero(3, 2, 300)] });
   await show(mill);
   tap('box1');
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap calls nobody').toBe(true);
   expect(panel.ui.listHero.array.map(({ index }) => index)).toEqual([3, 2, 1]);
   sent();
   for (let i = 0; i < 2; i++) tap('boxAppoint');

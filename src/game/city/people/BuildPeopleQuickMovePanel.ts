@@ -1,6 +1,6 @@
 import { LangManager, type Magic, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type BuildingInfo, handle, Msg } from '../../../net';
+import { askOnce, type BuildingInfo, DOUBLE_TAP, handle, Msg } from '../../../net';
 import { CenterBroadcast, countdown, MoneyItem, Panel, showCost } from '../../../ui';
 import { ResidenceOp } from '../operations';
 
@@ -82,7 +82,7 @@ export class BuildPeopleQuickMovePanel extends Panel {
   beginMove(): void {
     if (this.isUsedUp) CenterBroadcast.show(LangManager.getLang('今日次数已用尽'));
     // A second tap would pay for another push, even after the free one.
-    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => this.send(ResidenceOp.PUSH));
+    else askOnce('GC_BUSINESS_POP_PUSH_QUERY', () => this.send(ResidenceOp.PUSH), DOUBLE_TAP);
   }
 }
 

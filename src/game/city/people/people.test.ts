@@ -66,8 +66,10 @@ test('a subsidy: the first of a day is free, the paid ones are counted, and it e
   sent();
   tap(btnMove);
   tap(btnMove);
-  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 13, op: 10, param: '' }]]);
   tell(1, 20, 2);
+  // The next one has a price, which he hasn't seen yet.
+  tap(btnMove);
+  expect(sent()).toEqual([['CG_BUSINESS_OP', { id: 13, op: 10, param: '' }]]);
   expect([btnMove.label, imgFree.visible, boxPrice.visible, imgTime.visible]).toEqual(['继续推行(5/5)', false, true, true]);
   pass(3000);
   expect(imgTime.visible).toBe(false);
