@@ -1,4 +1,4 @@
-import { Event, Rect, Tween } from '../../engine';
+import { Event, pointer, Rect, Tween } from '../../engine';
 import type { MainView } from './mainView';
 import { YunyingIcon } from './YunyingIcon';
 import { YunyingLogic } from './YunyingLogic';
@@ -39,7 +39,11 @@ export class EventIcons {
     // With its name, which lies below the picture.
     ui.btnMore.hitArea = new Rect(0, 0, YunyingIcon.WIDTH, YunyingIcon.HEIGHT);
     // Each tap shows the next ones, until all were seen.
-    ui.btnMore.on(Event.CLICK, this, () => this.unfold(this.hasMore ? this.lot + 1 : 0));
+    ui.btnMore.on(Event.CLICK, this, () => {
+      // An event may take the button's place.
+      pointer.spendDoubleTap();
+      this.unfold(this.hasMore ? this.lot + 1 : 0);
+    });
     this.showLeft(true);
   }
 
