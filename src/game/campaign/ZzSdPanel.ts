@@ -41,6 +41,11 @@ export class ZzSdPanel extends Panel {
     Msg.CG_BATTLE_MOPUP_QUERY();
   }
 
+  /** He may sweep again, at the first price. */
+  protected override onNewDay(): void {
+    this.onShow();
+  }
+
   GC_BATTLE_MOPUP_QUERY(items: ItemData[], leftCnt: number, need: number, vip: number, nowCnt: number): void {
     if (!this.inStage()) return;
     const { ui } = this;
