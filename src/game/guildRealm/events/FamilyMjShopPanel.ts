@@ -34,10 +34,12 @@ export class FamilyMjShopPanel extends Panel {
     fillShelves(ui.list, list.map(offerOf), (index, count) =>
       Msg.CG_SHOP_BUY(type, list[index].itemData.id, list[index].itemIndex, count),
     );
-    if (list.length === 0) return;
-    const { needItemID: id } = list[0];
-    ui.money.setIcon(`res/image/com/equipment/${id}.png`);
-    ui.money.updateMoney(heldOf({ id }));
+    if (list.length > 0) ui.money.setIcon(`res/image/com/equipment/${list[0].needItemID}.png`);
+  }
+
+  override showHeld(): void {
+    const [goods] = this.list;
+    if (goods) this.ui.money.updateMoney(heldOf({ id: goods.needItemID }));
   }
 
   /** It is full again. */
