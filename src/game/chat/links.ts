@@ -36,11 +36,11 @@ export function help({ supportType, gridId, uuid, support }: ChatJson): void {
   if (supportType === ChatData.SUPPORT_JSON_TYPE_1)
     reach(features.FamilyMjMonsterInfo, dialog => {
       Object.assign(dialog, place, { type: FROM_CHAT });
-      Msg.CG_UNION_TERR_RELIC_HELP_QUERY(place.uuID, place.gridID);
+      dialog.request(() => Msg.CG_UNION_TERR_RELIC_HELP_QUERY(place.uuID, place.gridID));
     });
   else if (supportType === ChatData.SUPPORT_JSON_TYPE_2)
     reach(features.FamilyMjHeroAssistDialog, dialog => {
       Object.assign(dialog, place);
-      Msg.CG_UNION_TERR_RELIC_HELP_SJ_QUERY(place.uuID, place.gridID, Number(support.grid.index));
+      dialog.request(() => Msg.CG_UNION_TERR_RELIC_HELP_SJ_QUERY(place.uuID, place.gridID, Number(support.grid.index)));
     });
 }

@@ -18,6 +18,8 @@ const rewardNotes: Record<number, string> = { 1: '获得宝箱奖励', 2: '获�
 
 const ignore = () => {};
 const toast = (text: string) => CenterBroadcast.show(LangManager.getLang(text));
+/** What the player has met in the relic no longer concerns him. */
+const hasLeft = () => features.FamilyMjTreasure?.inStage() === false;
 
 /** Each message goes to the screen that it is for, which keeps what it needs. */
 export const UnionTerrHandler = {
@@ -52,17 +54,18 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD: (...reward) => features.FamilyMjStageReward?.show(...reward),
   GC_UNION_TERR_RELIC_TURN_AUTO: (...found) => features.FamilyMjAutoManage?.GC_UNION_TERR_RELIC_TURN_AUTO(...found),
   GC_UNION_TERR_RELIC_MONSTER(...monsters): void {
-    if (RelicData.meet()) features.MonsterDialog?.show(...monsters);
+    if (RelicData.meet() && !hasLeft()) features.MonsterDialog?.show(...monsters);
   },
   GC_UNION_TERR_RELIC_BOSS_INFO(curSy, needSy, name, gridId, mode): void {
     // All that follows is about the statue, whatever was tapped since.
     RelicData.curLevelID = gridId;
-    features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
+    if (!hasLeft()) features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
   },
-  GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO: (...statue) => features.FamilyMjMonsterInfo?.show(...statue),
+  GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO(...statue): void {
+    if (!hasLeft()) features.FamilyMjMonsterInfo?.show(...statue);
+  },
   GC_UNION_TERR_RELIC_SJ_QUERY(...wanted): void {
-    // The player may have left the relic.
-    if (features.FamilyMjTreasure?.inStage()) features.FamilyMjHeroCollect?.show(...wanted);
+    if (!hasLeft()) features.FamilyMjHeroCollect?.show(...wanted);
   },
 
   GC_UNION_TERR_RELIC_REWARD_TIPS(type, reward): void {

@@ -72,7 +72,7 @@ export class FamilyMjRoardListDialog extends Panel {
       CenterBroadcast.show(LangManager.getLang('该活动进行中或者已结束时无法进行该操作'));
       return;
     }
-    Msg.CG_UNION_TERR_CHANGE_WAY(this.index);
+    features.FamilyMjTreasureFight?.join(this.index);
     // The answer to that is for the board behind.
     Msg.CG_UNION_TERR_WAY_QUERY(this.index);
   }

@@ -16,7 +16,7 @@ export class FamilyMjTeamPanel extends Panel {
 
   GC_UNION_TERR_WAR_ALL_WAY_QUERY(teamList: Ways): void {
     this.teamList = teamList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

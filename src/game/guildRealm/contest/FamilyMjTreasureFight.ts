@@ -10,6 +10,8 @@ import { second, showChests, WAYS, type Way } from './board';
 import { ContestData } from './ContestData';
 import { Duels } from './Duels';
 import { FamilyMjRoardListDialog } from './FamilyMjRoardListDialog';
+import { FamilyMjTeamPanel } from './FamilyMjTeamPanel';
+import { FamilyMjWarSituationPanel } from './FamilyMjWarSituationPanel';
 import { FamliyMjRoadChosesDialog } from './FamliyMjRoadChosesDialog';
 import { MjFightDetail } from './MjFightDetail';
 
@@ -48,6 +50,11 @@ export class FamilyMjTreasureFight extends Panel {
     this.request(() => Msg.CG_UNION_TERR_WAR_QUERY());
   }
 
+  /** The player's team is to fight on this way. */
+  join(way: number): void {
+    this.request(() => Msg.CG_UNION_TERR_CHANGE_WAY(way));
+  }
+
   GC_UNION_TERR_WAR_QUERY(...state: Parameters<Answers['GC_UNION_TERR_WAR_QUERY']>): void {
     ContestData.GC_UNION_TERR_WAR_QUERY(...state);
     this.showAnswer(() => this.updatePanel());
@@ -64,8 +71,8 @@ export class FamilyMjTreasureFight extends Panel {
     this.arrTy = WAYS.map(way => ui[`way${way}`].y);
     this.seekAt = { x: ui.seekImg.x, y: ui.seekImg.y + RADIUS / 2 };
     ui.btnMyTeam.on(Event.CLICK, this, this.onMyTeam);
-    ui.btn_Imformation.on(Event.CLICK, this, () => Msg.CG_UNION_TERR_WAR_LOGBUCH_QUERY(1));
-    ui.btnUnionTeam.on(Event.CLICK, this, () => Msg.CG_UNION_TERR_WAR_ALL_WAY_QUERY());
+    ui.btn_Imformation.on(Event.CLICK, this, () => FamilyMjWarSituationPanel.instance.show(1));
+    ui.btnUnionTeam.on(Event.CLICK, this, () => FamilyMjTeamPanel.instance.request(() => Msg.CG_UNION_TERR_WAR_ALL_WAY_QUERY()));
     ui.btnClock.on(Event.CLICK, this, this.onCombatInvite);
     for (const button of [ui.btnHelp, ui.btnHelp2])
       button.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_49));
@@ -84,7 +91,7 @@ export class FamilyMjTreasureFight extends Panel {
     this.whileShown(1, this.circleTo);
     for (const way of WAYS) this.upDown(way, SWAY);
     if (ContestData.isPreparing && ContestData.ourTeamStatus === 0) FamliyMjRoadChosesDialog.instance.open();
-    if (this.isBattleBack > 0) Msg.CG_UNION_TERR_WAR_LOGBUCH_QUERY(MjFightDetail.instance.way);
+    if (this.isBattleBack > 0) FamilyMjWarSituationPanel.instance.show(MjFightDetail.instance.way);
     this.isBattleBack = -1;
     if (ContestData.isFighting || ContestData.isOver) Msg.CG_UNION_TERR_WAR_ONLINE_MSG();
     // The realm tells when the next contest begins. Who has followed a link has not been there.

@@ -21,10 +21,15 @@ export class FamilyMjWarSituationPanel extends Panel {
   private guilds = [new UnionTerrLogbuch(), new UnionTerrLogbuch()];
   private resultEffect: Magic | null = null;
 
+  /** Opens when the answer comes. */
+  show(way: number): void {
+    this.request(() => Msg.CG_UNION_TERR_WAR_LOGBUCH_QUERY(way));
+  }
+
   GC_UNION_TERR_WAR_LOGBUCH_QUERY(way: number, own: UnionTerrLogbuch, rival: UnionTerrLogbuch): void {
     this.lastWayTag = way - 1;
     this.guilds = [own, rival];
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -88,7 +93,7 @@ export class FamilyMjWarSituationPanel extends Panel {
     if (index === this.lastWayTag) return;
     MySoundManager.playUISound('page');
     this.lastWayTag = index;
-    Msg.CG_UNION_TERR_WAR_LOGBUCH_QUERY(index + 1);
+    this.show(index + 1);
   }
 
   private onReport(): void {

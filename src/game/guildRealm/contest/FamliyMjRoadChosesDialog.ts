@@ -1,6 +1,6 @@
 import { Event, view } from '../../../engine';
-import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
+import { features } from '../../features';
 import { WAYS } from './board';
 import { ContestData } from './ContestData';
 
@@ -14,7 +14,7 @@ export class FamliyMjRoadChosesDialog extends Panel {
     const { btnLeft, btnCenter, btnRight } = this.ui;
     [btnLeft, btnCenter, btnRight].forEach((button, i) => {
       button.on(Event.CLICK, this, () => {
-        Msg.CG_UNION_TERR_CHANGE_WAY(i + 1);
+        features.FamilyMjTreasureFight?.join(i + 1);
         this.close();
       });
     });

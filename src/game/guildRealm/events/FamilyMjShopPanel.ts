@@ -15,13 +15,13 @@ export class FamilyMjShopPanel extends Panel {
   /** Opens when the answer comes. */
   show(type: number): void {
     this.type = type;
-    Msg.CG_SHOP_QUERY(type);
+    this.request(() => Msg.CG_SHOP_QUERY(type));
   }
 
   GC_SHOP_QUERY(...[shopType, list]: Parameters<Handlers['ShopHandler']['GC_SHOP_QUERY']>): void {
     if (shopType !== this.type) return;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

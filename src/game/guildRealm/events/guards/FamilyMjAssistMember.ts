@@ -18,7 +18,7 @@ export class FamilyMjAssistMember extends Panel {
   show(gridId: number, list: readonly Member[]): void {
     this.gridId = gridId;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -42,7 +42,7 @@ export class FamilyMjMonsterInfo extends Panel {
     this.monsters = monsters;
     this.rewards = rewards;
     this.leftCnt = leftCnt;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -5,6 +5,7 @@ import { CenterBroadcast, GridType, Panel } from '../../../../ui';
 import { GRID_TYPE7 } from '../../../../ui/grids/GridType';
 import { features } from '../../../features';
 import { RelicData } from '../../relic/RelicData';
+import { FamilyMjAssistMember } from './FamilyMjAssistMember';
 
 const ALL_DEAD = 1;
 
@@ -29,7 +30,9 @@ export class MonsterDialog extends Panel {
     const { btnHelp, btnFight, monsters } = this.ui;
     monsters.line.setGridType(GridType.HERO2 + GRID_TYPE7);
     monsters.line.setExpSkin('res/image/com/ui/track-red$bar.png', 'res/image/com/ui/track-red.png');
-    btnHelp.on(Event.CLICK, this, () => Msg.CG_UNION_TERR_RELIC_HELP_UNION_QUERY(RelicData.curLevelID));
+    btnHelp.on(Event.CLICK, this, () =>
+      FamilyMjAssistMember.instance.request(() => Msg.CG_UNION_TERR_RELIC_HELP_UNION_QUERY(RelicData.curLevelID)),
+    );
     btnFight.on(Event.CLICK, this, this.fight);
   }
 

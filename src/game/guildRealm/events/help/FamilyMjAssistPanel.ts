@@ -79,11 +79,13 @@ export class FamilyMjAssistPanel extends Panel {
       FamilyMjMonsterInfo.instance.gridID = gridID;
       FamilyMjMonsterInfo.instance.uuID = uuID;
       FamilyMjMonsterInfo.instance.type = FROM_LIST;
-      Msg.CG_UNION_TERR_RELIC_HELP_QUERY(roleBase.uuid, gridID);
+      FamilyMjMonsterInfo.instance.request(() => Msg.CG_UNION_TERR_RELIC_HELP_QUERY(roleBase.uuid, gridID));
     } else if (type === HERO) {
       FamilyMjHeroAssistDialog.instance.gridID = gridID;
       FamilyMjHeroAssistDialog.instance.uuID = uuID;
-      Msg.CG_UNION_TERR_RELIC_HELP_SJ_QUERY(uuID, gridID, wantedOf(request).index);
+      FamilyMjHeroAssistDialog.instance.request(() =>
+        Msg.CG_UNION_TERR_RELIC_HELP_SJ_QUERY(uuID, gridID, wantedOf(request).index),
+      );
     }
   }
 }

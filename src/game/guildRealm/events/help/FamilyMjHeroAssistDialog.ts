@@ -31,7 +31,7 @@ export class FamilyMjHeroAssistDialog extends Panel {
     this.lockHeroIndex = lockHeroIndex;
     this.selectConds = selectConds;
     this.rewards = rewards;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
