@@ -47,7 +47,7 @@ export class CountDialog extends Panel {
 
   protected choose(choice: Choice): void {
     this.choice = choice;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

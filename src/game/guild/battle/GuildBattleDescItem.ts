@@ -1,8 +1,9 @@
 import { Event, registerNode, view } from '../../../engine';
-import { Msg, type UnionWarFinalUnionMsg } from '../../../net';
+import type { UnionWarFinalUnionMsg } from '../../../net';
 import { Widget } from '../../../ui';
 import { outcomePicture, writeOutcome } from '../../arena/rows';
 import { flagOf } from '../flagOf';
+import { GuildBattleDetailPanel } from './GuildBattleDetailPanel';
 
 const WON = 1;
 
@@ -14,7 +15,7 @@ export class GuildBattleDescItem extends view('guildBattle/GuildBattleDescItem',
 
   constructor() {
     super();
-    this.btnReplay.on(Event.CLICK, this, () => Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(this.vestId, '', this.flag));
+    this.btnReplay.on(Event.CLICK, this, () => GuildBattleDetailPanel.instance.show(this.vestId, this.flag));
   }
 
   /** It looks the same in every place and in every list. */

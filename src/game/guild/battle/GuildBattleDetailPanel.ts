@@ -2,7 +2,7 @@ import { LangManager } from '../../../core';
 import { Handler, view } from '../../../engine';
 import { type Handlers, Msg, type UnionWarRecord, UnionWarSummary } from '../../../net';
 import { Panel } from '../../../ui';
-import { GuildBattlePanel } from './GuildBattlePanel';
+import { features } from '../../features';
 import type { MjVsItem } from './MjVsItem';
 import './MjVsItem';
 import { showRival } from './showRival';
@@ -25,6 +25,11 @@ export class GuildBattleDetailPanel extends Panel {
   private VsResult = 0;
   private memTeamVSdetail: UnionWarRecord[] = [];
 
+  /** Opens when the duels have come. `from` is the round of the final, or tells who asks. */
+  show(vestId: string, from: number, unionUuid = ''): void {
+    this.request(() => Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(vestId, unionUuid, from));
+  }
+
   /** The duels follow. */
   GC_UNION_WAR_REPLAY_DETAIL_QUERY(...[fromPanelFlag, vestID, own, enemy, winCnt, failCnt, VsResult]: Header): void {
     this.fromPanelFlag = fromPanelFlag;
@@ -38,7 +43,7 @@ export class GuildBattleDetailPanel extends Panel {
 
   GC_UNION_WAR_REPLAY_DETAIL_FENBAO(isEnd: number, duels: readonly UnionWarRecord[]): void {
     this.memTeamVSdetail.push(...duels);
-    if (isEnd === 1) this.openAnew();
+    if (isEnd === 1) this.showAnswer();
   }
 
   override onFirst(): void {
@@ -62,6 +67,6 @@ export class GuildBattleDetailPanel extends Panel {
   }
 
   override onHide(): void {
-    if (this.fromPanelFlag === FROM_HALL && GuildBattlePanel.instance.isInHall) Msg.CG_UNION_WAR_HALL_QUERY();
+    if (this.fromPanelFlag === FROM_HALL && features.GuildBattlePanel?.isInHall) Msg.CG_UNION_WAR_HALL_QUERY();
   }
 }

@@ -1,9 +1,10 @@
 import { Hero } from '../../../core';
 import { Event, view } from '../../../engine';
-import { Msg, type UnionWarReplayData } from '../../../net';
+import type { UnionWarReplayData } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 import { outcomePicture, writeOutcome } from '../../arena/rows';
 import { flagOf } from '../flagOf';
+import { GuildBattleDetailPanel } from './GuildBattleDetailPanel';
 
 /** That a detail was asked for from here. */
 const FROM_RECORDS = 5;
@@ -47,6 +48,6 @@ export class GuildBattleRecordPanel extends Panel {
   }
 
   private look(vestId: string): void {
-    Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(vestId, Hero.roleBase.unionUuid, FROM_RECORDS);
+    GuildBattleDetailPanel.instance.show(vestId, FROM_RECORDS, Hero.roleBase.unionUuid);
   }
 }

@@ -1,9 +1,10 @@
 import { LangManager } from '../../../core';
 import { Event, Handler, view } from '../../../engine';
-import { Msg, type UnionWarFinalUnionMsg } from '../../../net';
+import type { UnionWarFinalUnionMsg } from '../../../net';
 import { CenterBroadcast, Panel } from '../../../ui';
 import type { GuildBattleDescItem } from './GuildBattleDescItem';
 import './GuildBattleDescItem';
+import { GuildBattleDetailPanel } from './GuildBattleDetailPanel';
 import './GuildBattleGuildInfo';
 
 const FIRST = 1;
@@ -28,7 +29,7 @@ export class GuildBattleResult extends Panel {
     }
     this.flag = flag;
     this.finalResult = finalResult;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -39,7 +40,7 @@ export class GuildBattleResult extends Panel {
     );
     for (const i of MATCHES)
       ui[`btnDetail${i}`].on(Event.CLICK, this, () =>
-        Msg.CG_UNION_WAR_REPLAY_DETAIL_QUERY(this.finalResult[i].vestId, '', this.flag),
+        GuildBattleDetailPanel.instance.show(this.finalResult[i].vestId, this.flag),
       );
   }
 

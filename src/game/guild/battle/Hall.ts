@@ -6,6 +6,7 @@ import { UnionData } from '../UnionData';
 import type { GuildBattleDescItem } from './GuildBattleDescItem';
 import { GuildBattleIng } from './GuildBattleIng';
 import './GuildBattleDescItem';
+import { GuildBattleResult } from './GuildBattleResult';
 import './GuildBattleTeamItem';
 
 type Ui = InstanceType<ReturnType<typeof view<'guildBattle/GuildBattlePanel'>>>;
@@ -30,7 +31,10 @@ export class Hall {
     ui.btnSearch.on(Event.CLICK, this, this.onSearchTeam);
     ui.btnBattle.on(Event.CLICK, this, this.battle);
     ui.listPairs.renderHandler = new Handler(this, (item: GuildBattleDescItem, index: number) => item.setData(this.pairs[index]));
-    for (const round of ROUNDS) ui[`btnShow${round}`].on(Event.CLICK, this, () => Msg.CG_UNION_WAR_FINAL_RECORD_QUERY(round));
+    for (const round of ROUNDS)
+      ui[`btnShow${round}`].on(Event.CLICK, this, () =>
+        GuildBattleResult.instance.request(() => Msg.CG_UNION_WAR_FINAL_RECORD_QUERY(round)),
+      );
   }
 
   showPage(page: (typeof pages)[number] | null): void {

@@ -50,7 +50,7 @@ export class FamilyFubenPanel extends Panel {
   override onFirst(): void {
     this.setDialog(true, 0.8, 2);
     const { ui } = this;
-    ui.btnAdd.on(Event.CLICK, this, () => Msg.CG_UNION_COPY_BUY_QUERY());
+    ui.btnAdd.on(Event.CLICK, this, () => FamilyFubenCntBuyDialog.instance.request(() => Msg.CG_UNION_COPY_BUY_QUERY()));
     ui.btnFight.on(Event.CLICK, this, this.fight);
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_25));
     ui.btnRank.on(Event.CLICK, this, () => FamilyDamageRankDialog.instance.show(this.state.rankList));
