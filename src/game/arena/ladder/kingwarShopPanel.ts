@@ -43,6 +43,10 @@ export class kingwarShopPanel extends Panel {
       const { itemData, itemIndex } = list[index];
       Msg.CG_SHOP_BUY(type, itemData.id, itemIndex, count);
     });
+  }
+
+  override showHeld(): void {
+    const { ui, list } = this;
     if (list.length === 0) return;
     const [{ needItemID: id }] = list;
     Utils.setItemIcon(ui.icon, id);

@@ -25,7 +25,7 @@ export class ChooseEnemyPanel extends Panel {
   }
 
   GC_JJC_BUY_TICKET(): void {
-    if (this.inStage()) showTickets(this.ui.money);
+    if (this.inStage()) this.showHeld();
   }
 
   override onFirst(): void {
@@ -40,6 +40,9 @@ export class ChooseEnemyPanel extends Panel {
     this.ui.txtPower.text = Utils.getZdlNum(Hero.getAttr(RoleAttr.ZHANDOULI));
     this.asked = -1;
     this.refresh();
+  }
+
+  override showHeld(): void {
     showTickets(this.ui.money);
   }
 

@@ -54,7 +54,7 @@ export class QunYingJJPanel extends Panel {
   }
 
   GC_JJC_BUY_TICKET(): void {
-    if (this.inStage()) showTickets(this.ui.money);
+    if (this.inStage()) this.showHeld();
   }
 
   override onFirst(): void {
@@ -73,10 +73,13 @@ export class QunYingJJPanel extends Panel {
 
   override onShow(): void {
     Msg.CG_JJC_QUERY();
-    showTickets(this.ui.money);
     this.ui.btnConfidant.visible = false;
     this.ui.redDefence.visible = false;
     timer.once(1000, this, this.compareTeams);
+  }
+
+  override showHeld(): void {
+    showTickets(this.ui.money);
   }
 
   /** Stronger heroes march than defend: the player may have forgotten them. Nothing is known before he has seen both teams. */

@@ -41,7 +41,7 @@ export class JunZhuEnemyPanel extends Panel {
   }
 
   updateTicket(): void {
-    if (this.inStage()) showTickets(this.ui.money);
+    if (this.inStage()) this.showHeld();
   }
 
   override onFirst(): void {
@@ -59,8 +59,11 @@ export class JunZhuEnemyPanel extends Panel {
 
   override onShow(): void {
     Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
-    this.updateTicket();
     this.ui.txtPower.text = Utils.getZdlNum(features.JunZhuJJPanel?.myHeroData.roleBase.zhandouli ?? 0);
+  }
+
+  override showHeld(): void {
+    showTickets(this.ui.money);
   }
 
   /** The next one out of each third. */

@@ -37,7 +37,7 @@ export class JunZhuJJPanel extends Panel {
   }
 
   GC_JJC_BUY_TICKET(): void {
-    if (this.inStage()) showTickets(this.ui.money);
+    if (this.inStage()) this.showHeld();
   }
 
   override onFirst(): void {
@@ -65,8 +65,11 @@ export class JunZhuJJPanel extends Panel {
       ui,
       topList.slice(0, 3).map(({ roleBase, jifen }) => ({ ...roleBase, points: jifen })),
     );
-    showTickets(ui.money);
     showOwn(ui, this.myHeroData);
+  }
+
+  override showHeld(): void {
+    showTickets(this.ui.money);
   }
 }
 
