@@ -156,6 +156,11 @@ export class KingWarMainPanel extends Panel {
     this.draw();
   }
 
+  /** There is new energy. */
+  protected override onNewDay(): void {
+    this.ask();
+  }
+
   override onHide(): void {
     this.tier?.dispose();
     this.tier = null;

@@ -82,6 +82,11 @@ export class QunYingJJPanel extends Panel {
     showTickets(this.ui.money);
   }
 
+  /** There are free challenges again. */
+  protected override onNewDay(): void {
+    Msg.CG_JJC_QUERY();
+  }
+
   /** Stronger heroes march than defend: the player may have forgotten them. Nothing is known before he has seen both teams. */
   private compareTeams(): void {
     const power = (team: readonly number[]) =>

@@ -36,4 +36,9 @@ export class QunYingRecordPanel extends Panel {
   override onShow(): void {
     Msg.CG_JJC_RECORD_QUERY();
   }
+
+  /** There are free challenges again. */
+  protected override onNewDay(): void {
+    Msg.CG_JJC_RECORD_QUERY();
+  }
 }

@@ -71,6 +71,11 @@ export class JunZhuJJPanel extends Panel {
   override showHeld(): void {
     showTickets(this.ui.money);
   }
+
+  /** There are free challenges again. */
+  protected override onNewDay(): void {
+    Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
+  }
 }
 
 PanelManager.register([PANEL_ID_47], JunZhuJJPanel.instance);

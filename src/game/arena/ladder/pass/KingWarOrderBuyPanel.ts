@@ -42,4 +42,9 @@ export class KingWarOrderBuyPanel extends Panel {
     this.buy = undefined;
     Msg.CG_KINGBATTLE_WARORDER_BUY_QUERY();
   }
+
+  /** With a new week the levels begin anew. */
+  protected override onNewDay(): void {
+    Msg.CG_KINGBATTLE_WARORDER_BUY_QUERY();
+  }
 }
