@@ -1,7 +1,8 @@
 import { Utils } from '../../../core';
 import { Handler, type Row, view } from '../../../engine';
-import type { Handlers } from '../../../net';
+import { type Handlers, Msg } from '../../../net';
 import { Panel } from '../../../ui';
+import { features } from '../../features';
 
 type Day = Parameters<Handlers['KingWarHandler']['GC_KINGWAR_SAICHENG_QUERY']>[0][number];
 
@@ -23,10 +24,15 @@ export class KWDFSaichengDialog extends Panel {
   private days: readonly Day[] = [];
   private day = 0;
 
+  /** Opens when the answer comes. */
+  show(): void {
+    this.request(() => Msg.CG_KINGWAR_SAICHENG_QUERY());
+  }
+
   GC_KINGWAR_SAICHENG_QUERY(days: readonly Day[], day: number): void {
     this.days = days;
     this.day = day;
-    if (!this.inStage()) this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -46,3 +52,11 @@ export class KWDFSaichengDialog extends Panel {
     for (const label of [row.txtDate, row.txtTime, row.txtDesc]) label.color = day === this.day ? TODAY : OTHER;
   }
 }
+
+declare global {
+  interface Features {
+    KWDFSaichengDialog: KWDFSaichengDialog;
+  }
+}
+
+features.KWDFSaichengDialog = KWDFSaichengDialog.instance;

@@ -129,7 +129,7 @@ export class KingWarMainPanel extends Panel {
       [ui.btn_duihuan, () => kingwarShopPanel.instance.show(SHOP_TYPE10)],
       [ui.btn_mingren, () => openScreen(features.KWDFMingrenDialog)],
       [ui.btn_rank, () => openScreen(features.KWDianfRankRewardPanel)],
-      [ui.btn_saicheng, () => Msg.CG_KINGWAR_SAICHENG_QUERY()],
+      [ui.btn_saicheng, () => openScreen(features.KWDFSaichengDialog)],
       [ui.btnDFEnter, () => openScreen(features.KWDFMainPanel)],
     ];
     for (const [button, tap] of buttons) button.on(Event.CLICK, this, tap);
