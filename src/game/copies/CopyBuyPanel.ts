@@ -14,22 +14,25 @@ export class CopyBuyPanel extends CountDialog {
       CenterBroadcast.show(LangManager.getLang('今日购买次数已用完'));
       return;
     }
-    const money = Hero.getAttr(RoleAttr.ZUANSHI);
+    // Read anew each time: who runs short may get more and come back here.
+    const held = () => Hero.getAttr(RoleAttr.ZUANSHI);
     this.choose({
       item: Object.assign(new ItemData(), { id: ITEM_ZUANSHI, icon: ITEM_ZUANSHI, name: LangManager.getLang('挑战次数') }),
       price: {
         icon: `res/image/com/equipment/${ITEM_ZUANSHI}.png`,
-        text: count => `${Utils.numberFix(money)}/${Utils.numberFix(price * count)}`,
-        isShort: count => money < price * count,
+        text: count => `${Utils.numberFix(held())}/${Utils.numberFix(price * count)}`,
+        isShort: count => held() < price * count,
       },
-      most: left,
+      // Who can't pay for one has no choice.
+      get most() {
+        return held() < price ? 1 : left;
+      },
       start: 1,
-      isFixed: money < price,
       note: LangManager.getLangArg('今日可兑换次数：{1}', [left]),
       label: '购买',
       stays: true,
       done(count) {
-        if (money < price) CenterBroadcast.show(LangManager.getLang('元宝不足'));
+        if (held() < price) CenterBroadcast.show(LangManager.getLang('元宝不足'));
         else askOnce('GC_COPY_BUY_CHALLENGE_CNT', () => Msg.CG_COPY_BUY_CHALLENGE_CNT(type, count));
       },
     });
