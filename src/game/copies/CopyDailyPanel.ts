@@ -172,7 +172,7 @@ export class CopyDailyPanel extends Panel {
 
   private askPrice(): void {
     MySoundManager.playOnClickSound();
-    Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.type);
+    CopyBuyPanel.instance.request(() => Msg.CG_COPY_BUY_CHALLENGE_QUERY(this.type));
   }
 }
 
