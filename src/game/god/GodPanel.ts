@@ -193,7 +193,8 @@ export class GodPanel extends Panel {
   }
 
   override showHeld(): void {
-    if (!this.needItem || !this.inStage()) return;
+    // The answer may have come while the screen was closed: it has drawn nothing then.
+    if (!this.inStage() || this.ui.money.getType() !== this.needItem?.id) return;
     if (this.isShort) this.ui.money.setFontStyle(24, '#ff4040', '#262423', 0);
     else this.ui.money.setFontStyle(24, '#e6e6e6', '#262423', 1);
   }
