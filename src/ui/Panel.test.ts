@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, resize, settle, tap } from '../../test/harness';
 import { features, GameEvent, GameEventManager, Global } from '../core';
 import { Component, Event, Handler, loader, pointer, ports, setPorts, stage, timer, view } from '../engine';
+import { Msg } from '../net';
 import { LoadPanel, Panel, PanelLogic, PanelManager, StageMaskPanel, UIManager, WindowEffect } from '.';
 import { isComingIn } from './openEffect';
 
@@ -229,6 +230,30 @@ test('an answer opens a screen, unless the player has left since the open screen
     isOpenAfter(ask, close, () => pass(10_000), tell),
     'an answer has never come',
   ).toBe(true);
+});
+
+test('a dialog for which many screens ask comes with the answer, unless the player has gone on to another one', async () => {
+  const dialog = new Screen('A', screen => screen.setDialog());
+  const next = new Screen('B', full);
+  const click = (act: () => void) => {
+    pointer.clicks++;
+    pointer.isClicking = true;
+    act();
+    pointer.isClicking = false;
+  };
+  await open(next);
+  next.close();
+  dialog.answersTo('CG_SKIN_BAG');
+  click(() => Msg.CG_SKIN_BAG());
+  await open(dialog, () => dialog.tell());
+  dialog.close();
+  click(() => Msg.CG_SKIN_BAG());
+  click(() => next.open());
+  dialog.tell();
+  expect(dialog.inStage()).toBe(false);
+  click(() => Msg.CG_SKIN_BAG());
+  click(() => dialog.tell());
+  expect(dialog.inStage(), 'he has opened it himself').toBe(true);
 });
 
 test('a failed load takes the cover away, tells the player, and can be tried again', async () => {

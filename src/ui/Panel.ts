@@ -17,7 +17,7 @@ import {
   timer,
   View,
 } from '../engine';
-import { awaited } from '../net';
+import { awaited, intercept, type Request } from '../net';
 import { toast } from '../platform';
 import { WindowEffect } from './effects/WindowEffect';
 import { LoadPanel } from './LoadPanel';
@@ -176,22 +176,32 @@ export abstract class Panel extends EventSource {
     send();
   }
 
+  /**
+   * For a dialog that many screens ask for, each by a tap on something else: whoever sends one of these, it counts as asked
+   * for by `request`.
+   */
+  answersTo(...names: Request[]): void {
+    for (const name of names) intercept(name, send => this.request(send));
+  }
+
   /** The player has gone on: if the screen is still waiting to open with an answer, it stays closed. */
   callOff(): void {
     this._isAsked = false;
   }
 
-  /** The answer has come, or the same news unasked, which also opens the screen. `update` shows it in the open one. */
-  protected showAnswer(update = () => this.openAnew()): void {
+  /**
+   * The answer has come, or the same news unasked or by a tap, which also opens the screen. `update` shows it in the open one.
+   */
+  showAnswer(update = () => this.openAnew()): void {
     const [own, ...others] = (awaited.get(this) ?? []).filter(until => !clock.reached(until));
     awaited.set(this, others);
     if (this.hasGoneOn()) this.callOff();
     if (this.inStage()) update();
-    else if (own === undefined || this._isAsked) this.open();
+    else if (own === undefined || this._isAsked || pointer.isClicking) this.open();
   }
 
   /** Whether the player sees what he has clicked for later than this one. */
-  protected hasGoneOn(click = this._click): boolean {
+  hasGoneOn(click = this._click): boolean {
     return PanelLogic.getLastPanels().some(({ _click }) => _click > click);
   }
 

@@ -19,7 +19,7 @@ export class BagExchangePanel extends BoxChoice {
     this.boxID = this.itemID;
     this.choices = items.map(data => ({ data, status: 1 }));
     this.most = BagData.getCountByID(this.itemID);
-    this.openAnew();
+    this.showAnswer();
   }
 
   /** Gems are told apart by their looks. */
@@ -27,3 +27,5 @@ export class BagExchangePanel extends BoxChoice {
     return item.mainType === ItemDefine.MAINTYPE_GEM ? '' : super.nameOf(item);
   }
 }
+
+BagExchangePanel.instance.answersTo('CG_ITEM_USE');

@@ -40,7 +40,7 @@ export class HeroBookPanel extends Panel {
     this.list = list;
     this.showActReward = showActReward;
     this.type = type;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -205,6 +205,7 @@ declare global {
 }
 
 features.HeroBookPanel = HeroBookPanel.instance;
+HeroBookPanel.instance.answersTo('CG_SUIPIAN_HERO_QUERY');
 
 const page = HeroBookPanel.instance;
 handle('HeroHandler', {

@@ -160,7 +160,7 @@ export class MailReadPanel extends Panel {
   private reply(): void {
     const { identity, svrIndex, senderName } = this.data!;
     MailWritePanel.instance.toData = { identity, svrIndex, name: senderName };
-    Msg.CG_ROLESYSTEM_IS_OPEN(RoleSystemId.ROLE_SYSTEM_ID10011);
+    MailWritePanel.instance.request(() => Msg.CG_ROLESYSTEM_IS_OPEN(RoleSystemId.ROLE_SYSTEM_ID10011));
     this.close();
   }
 }

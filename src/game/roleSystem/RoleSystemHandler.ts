@@ -35,7 +35,7 @@ export const RoleSystemHandler = {
   /** The answer about one feature, asked for by the screen that leads there. */
   GC_ROLESYSTEM_IS_OPEN(id, isOpen): void {
     if (isOpen !== 1) RoleSystemData.isOpen(id, true, false);
-    else if (id === MAIL) features.MailWritePanel?.open();
+    else if (id === MAIL) features.MailWritePanel?.showAnswer();
     else if (id === STRENGTHENING) features.ItemInfoPanel?.isOpenQianghua();
     if (id === STRENGTHENING) features.SmithyPanel?.isOpenQianghua(isOpen === 1);
   },

@@ -16,14 +16,11 @@ export class FuwenSkillPanel extends Panel {
 
   private main: number = this.FUWEN;
   private type = 1;
-  /** Until the player closes it: a later answer does not bring it back. */
-  private isWanted = false;
   private skillInfo: readonly (FuwenSkillInfo | ZhanfaViewNet)[] = [];
 
   /** Opens when the answer is there. */
   show(main: number, type = 1): void {
     this.main = main;
-    this.isWanted = true;
     this.ask(type);
   }
 
@@ -44,8 +41,7 @@ export class FuwenSkillPanel extends Panel {
 
   private take(skills: typeof this.skillInfo): void {
     this.skillInfo = skills;
-    if (this.inStage()) this.draw();
-    else if (this.isWanted) this.open();
+    this.showAnswer(() => this.draw());
   }
 
   override onFirst(): void {
@@ -62,10 +58,6 @@ export class FuwenSkillPanel extends Panel {
     btnTab.selectedIndex = this.type - 1;
     txtTitle.text = this.main === this.FUWEN ? '兵符技能' : '技能预览';
     this.draw();
-  }
-
-  override onHide(manualClose: boolean): void {
-    if (manualClose) this.isWanted = false;
   }
 
   private draw(): void {
@@ -93,4 +85,5 @@ declare global {
 }
 
 features.FuwenSkillPanel = FuwenSkillPanel.instance;
+FuwenSkillPanel.instance.answersTo('CG_FUWEN_RARE_SKILL_QUERY', 'CG_ZHANFA_SKILL_VIEW');
 listen('ZhanfaHandler', { GC_ZHANFA_SKILL_VIEW: (...skills) => FuwenSkillPanel.instance.GC_ZHANFA_SKILL_VIEW(...skills) });

@@ -163,8 +163,9 @@ test('rare skills come first, and answers for another tab or after the end are d
   );
   expect(texts(viewer.ui.list).filter(text => text.startsWith('技'))).toEqual(['技9', '技1', '技3']);
   expect(sent()).toEqual([['CG_FUWEN_RARE_SKILL_QUERY', { type: 2 }]]);
+  viewer.ui.btnTab.selectedIndex = 0;
   viewer.close();
-  receive('GC_FUWEN_RARE_SKILL_QUERY', { type: 2 });
+  receive('GC_FUWEN_RARE_SKILL_QUERY', { type: 1 });
   expect(viewer.inStage()).toBe(false);
 });
 

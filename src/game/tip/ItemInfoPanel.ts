@@ -337,7 +337,7 @@ export class ItemInfoPanel extends Panel {
 
   /** The server has said that pieces can be strengthened. */
   isOpenQianghua(): void {
-    if (!this.inStage() || !this.worn) return;
+    if (!this.inStage() || !this.worn || this.hasGoneOn()) return;
     const { source } = this.data!;
     reach(features.SmithyPanel, forge => {
       forge.isQianghuaOpen = true;

@@ -53,10 +53,15 @@ export class CommonBuyPanel extends CountDialog {
       note: limitCnt ? left() : '',
       done: count => callback?.(count),
     });
-  }
-
-  override onHide(manualClose: boolean): void {
     this._desc = '';
-    super.onHide(manualClose);
   }
 }
+
+CommonBuyPanel.instance.answersTo(
+  'CG_ITEM_COMMON_BUY_QUERY',
+  'CG_GARDEN_BATTLE_BUY_ZCL_QUERY',
+  'CG_GARDEN_BUY_VIOLET_QUERY',
+  'CG_LONGXUE_BUYCNT_QUERY',
+  'CG_UNION_TERR_BUY_TICKET_QUERY',
+  'CG_WORLDWAR_BUYCNT_QUERY',
+);

@@ -42,7 +42,7 @@ export class CommonGetPanel extends Panel {
     this.itemList = list;
     this.missing = lacking(list);
     this.roleAttrKey = roleAttrKey;
-    this.openAnew();
+    this.showAnswer();
   }
 
   /** How much of each is missing; below 0 where there is more than enough. */
@@ -182,6 +182,7 @@ export class CommonGetPanel extends Panel {
 
 const dialog = CommonGetPanel.instance;
 
+dialog.answersTo('CG_ITEM_PATH', 'CG_ITEM_QUERY');
 GameEventManager.on(GameEvent.OPEN_TUJIN, dialog, dialog.follow);
 BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
 handle('ItemHandler', {

@@ -69,10 +69,7 @@ export class KWDFMyPanel extends Panel {
   override onFirst(): void {
     const { ui } = this;
     this.card = new MatchCard(ui);
-    ui.btnTeam.on(Event.CLICK, this, () => {
-      if (features.ZZTeamShapePanel) features.ZZTeamShapePanel.curCombatType = CombatDefine.COMBAT_TYPE43;
-      Msg.CG_COMBAT_POS_QUERY('', CombatDefine.COMBAT_TYPE43);
-    });
+    ui.btnTeam.on(Event.CLICK, this, () => features.ZZTeamShapePanel?.show(CombatDefine.COMBAT_TYPE43, ''));
     ui.btnVideo.on(Event.CLICK, this, () => KWDFVideoDialog.instance.show(this.pairsState, this.pairsIndex));
     for (const button of [ui.btnBet, ui.btnCheer]) button.on(Event.CLICK, this, () => features.KWDFMainPanel?.openBets());
   }

@@ -52,6 +52,6 @@ handle('KingBattleHandler', {
   },
 
   GC_KINGBATTLE_MATCH_ERR(ret) {
-    if (ret === NO_LINE_UP) editLineUp();
+    if (ret === NO_LINE_UP && !KingWarMainPanel.instance.hasGoneOn()) editLineUp();
   },
 });

@@ -47,7 +47,7 @@ export class HeroShareTipPanel extends Panel {
     this.equipData = equipData;
     this.strengthenLvs = strengthenLvs;
     this.fuWens = fuWens;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -128,6 +128,7 @@ declare global {
 }
 
 features.HeroShareTipPanel = HeroShareTipPanel.instance;
+HeroShareTipPanel.instance.answersTo('CG_HERO_SHARE_DATA', 'CG_JJC_CROSS_HERO_INFO', 'CG_DRILL_HERO_QUERY');
 
 handle('HeroHandler', {
   GC_HERO_SHARE_DATA: (...card) => HeroShareTipPanel.instance.GC_HERO_SHARE_DATA(...card),

@@ -127,7 +127,7 @@ export class HeroResetPanel extends Panel {
     this.target = target;
     this.type = type;
     this.terms = terms;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -174,3 +174,9 @@ declare global {
 }
 
 features.HeroResetPanel = HeroResetPanel.instance;
+HeroResetPanel.instance.answersTo(
+  'CG_HERO_RESET_QUERY',
+  'CG_HERO_EQUIP_ZHUHUN_RESET_QUERY',
+  'CG_SHUIJING_RESET_QUERY',
+  'CG_PEISHI_REMAKE_QUERY',
+);

@@ -5,6 +5,7 @@ import { Alert, Grid, Panel } from '../../../ui';
 import '../../epoch/EpochItem';
 import { features } from '../../features';
 import { WishPanel } from '../../friend/wish/WishPanel';
+import { reach } from '../../openScreen';
 import { RoleSystemData } from '../../roleSystem/RoleSystemData';
 
 const places = [1, 2, 3, 4, 5, 6] as const;
@@ -182,8 +183,10 @@ export class HeroInfoDialog extends Panel {
 
   /** The editor opens when the server says that mails may be written. */
   private write(): void {
-    if (features.MailWritePanel) features.MailWritePanel.toData = this.roleBase;
-    Msg.CG_ROLESYSTEM_IS_OPEN(MAIL);
+    reach(features.MailWritePanel, editor => {
+      editor.toData = this.roleBase;
+      editor.request(() => Msg.CG_ROLESYSTEM_IS_OPEN(MAIL));
+    });
   }
 
   private bless(): void {
