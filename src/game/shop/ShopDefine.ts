@@ -1,4 +1,5 @@
 import { features, Global, ItemDefine, LangManager } from '../../core';
+import { pointer } from '../../engine';
 import { askOnce, type BuyItem, DOUBLE_TAP, handle, isAsked, Msg } from '../../net';
 import { PlatformManager, priceOf } from '../../platform';
 import { Alert, BagData } from '../../ui';
@@ -13,20 +14,25 @@ declare global {
 export class ShopDefine {
   /** The product that the player has chosen last. */
   static nowItem: BuyItem | null = null;
+  /** The number of the click with which he has chosen it. */
+  private static click = 0;
 
   /** One at a time: the answer to a second tap would order the product again. */
   static payItem(item: BuyItem): void {
     if (isAsked('GC_BUY_CHECK')) return;
     ShopDefine.nowItem = item;
-    const check = () => askOnce('GC_BUY_CHECK', () => Msg.CG_BUY_CHECK(item.buyID), DOUBLE_TAP);
+    const check = () => {
+      ShopDefine.click = pointer.clicks;
+      askOnce('GC_BUY_CHECK', () => Msg.CG_BUY_CHECK(item.buyID), DOUBLE_TAP);
+    };
     if (Global.GLOBAL_LANG === LangManager.KR && item.notRefund === 1) ShopDefine.specialShopAlert(check);
     else check();
   }
 
-  /** The server lets the player buy it. */
+  /** The server lets the player buy it, who may have left the shop since. */
   static GC_BUY_CHECK(item: BuyItem): void {
     const { nowItem } = ShopDefine;
-    if (nowItem?.buyID !== item.buyID) return;
+    if (nowItem?.buyID !== item.buyID || Alert.instance.hasGoneOn(ShopDefine.click)) return;
     const vouchers = BagData.getCountByID(ItemDefine.ITEM_DJQ);
     // Vouchers are worth the normal price, also where the first purchase costs less.
     if (vouchers > 0 && vouchers >= nowItem.cost && item.noCash !== 1) ShopDefine.offerVouchers(item, vouchers);
