@@ -8,9 +8,8 @@ export class CommonShopBuyPanel extends CountDialog {
 
   show({ shopType, item: goods, name, desc }: GetWayShop): void {
     const { itemData: item, itemIndex, needItemID: id, price, maxCanBuy, nowBuy } = goods;
-    const money = heldOf({ id });
-    const affordable = Math.floor(money / price);
-    const left = maxCanBuy > 0 ? maxCanBuy - nowBuy : affordable;
+    const money = () => heldOf({ id });
+    const left = maxCanBuy > 0 ? maxCanBuy - nowBuy : Number.POSITIVE_INFINITY;
     this.choose({
       item,
       title: name,
@@ -18,11 +17,13 @@ export class CommonShopBuyPanel extends CountDialog {
       label: '购买',
       start: 1,
       // Who cannot pay for a single one hears from the server what he lacks.
-      most: Math.max(Math.min(left, affordable), 1),
+      get most() {
+        return Math.max(Math.min(left, Math.floor(money() / price)), 1);
+      },
       price: {
         icon: `res/image/com/equipment/${id}.png`,
-        text: count => `${Utils.formatNumber(money)}/${price * count}`,
-        isShort: count => money < price * count,
+        text: count => `${Utils.formatNumber(money())}/${price * count}`,
+        isShort: count => money() < price * count,
       },
       note: LangManager.getLangArg('拥有:{1}', [Utils.formatNumber(BagData.getCountByID(item.id))]),
       done: count => Msg.CG_SHOP_BUY(shopType, item.id, itemIndex, count),

@@ -17,7 +17,6 @@ export class BuyTenPanel extends Panel {
   private target!: ItemData;
   private price1!: ItemData;
   private price10!: ItemData;
-  private sum = 0;
   /** Purchases a day, and those of today. */
   private limit = 0;
   private cur = 0;
@@ -29,11 +28,9 @@ export class BuyTenPanel extends Panel {
 
   GC_ITEM_BUY_QUERY([target]: ItemData[], [price1]: ItemData[], [price10]: ItemData[], cur: number, limit: number): void {
     if (target?.id !== this.id) return;
-    const sum = price1.id === ItemDefine.ITEM_ZUANSHI ? Hero.getAttr(RoleAttr.ZUANSHI) : 0;
     this.target = target;
     this.price1 = price1;
     this.price10 = price10;
-    this.sum = sum;
     this.cur = cur;
     this.limit = limit;
     this.showAnswer();
@@ -72,6 +69,10 @@ export class BuyTenPanel extends Panel {
     return this.ui.btnTab.selectedIndex === 1;
   }
 
+  private get sum(): number {
+    return this.price1.id === ItemDefine.ITEM_ZUANSHI ? Hero.getAttr(RoleAttr.ZUANSHI) : 0;
+  }
+
   private get price(): number {
     return (this.isPack ? this.price10 : this.price1).cnt;
   }
@@ -87,6 +88,10 @@ export class BuyTenPanel extends Panel {
     if (index < 0) return;
     MySoundManager.playUISound('page');
     this.offer(MOST);
+  }
+
+  override showHeld(): void {
+    this.showCost(this.ui.numstep.getCount());
   }
 
   private showCost(count: number): void {

@@ -35,7 +35,7 @@ export abstract class SoulDialog extends Panel {
   /** How many have been used, and what they bring now and with the next one. */
   tell(...state: [cur: number, max: number, curAttrs: Attr[], nextAttrs: Attr[], costItem: ItemData]): void {
     this.state = state;
-    if (this.inStage()) this.refresh();
+    if (this.inStage()) this.showHeld();
   }
 
   override onFirst(): void {
@@ -49,12 +49,12 @@ export abstract class SoulDialog extends Panel {
   }
 
   override onShow(): void {
-    if (this.state) this.refresh();
     this.ask();
   }
 
-  private refresh(): void {
-    const [cur, max, curAttrs, nextAttrs, soul] = this.state!;
+  override showHeld(): void {
+    if (!this.state) return;
+    const [cur, max, curAttrs, nextAttrs, soul] = this.state;
     const { grid, txtCount, attrs, btnUse } = this.ui;
     const held = heldOf(soul);
     grid.setItemData(soul);

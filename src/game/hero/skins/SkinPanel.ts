@@ -53,6 +53,14 @@ export class SkinPanel extends Panel {
     this.add(BOOK, isEnd, list);
   }
 
+  override showHeld(): void {
+    if (this.ui.tabMain.selectedIndex === FRAGMENTS) this.showFragments();
+  }
+
+  private showFragments(scroll?: 'top'): void {
+    this.fragments.updateView(BagData.getDatasByType(MAINTYPE_ITEM, ITEM_SUBTYPE_SKIN), scroll);
+  }
+
   /** A new one was sewn. */
   GC_SKIN_SUIPIAN(): void {
     if (this.inStage()) this.onTab(this.ui.tabMain.selectedIndex);
@@ -66,7 +74,7 @@ export class SkinPanel extends Panel {
     this.isWhole = false;
     if (tab === OWN) Msg.CG_SKIN_BAG();
     else if (tab === BOOK) Msg.CG_SKIN_BOOK();
-    else this.fragments.updateView(BagData.getDatasByType(MAINTYPE_ITEM, ITEM_SUBTYPE_SKIN), 'top');
+    else this.showFragments('top');
   }
 
   /** An answer may come late, when the player has gone on to another tab. */
