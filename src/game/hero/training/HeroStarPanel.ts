@@ -1,6 +1,6 @@
 import { features, LangManager, RoleAttr, Utils } from '../../../core';
 import { Event, Tween, timer, view } from '../../../engine';
-import { askOnce, type HeroDynamic, type HeroSimple, type ItemData, Msg, type SkillNet } from '../../../net';
+import { askOnce, DOUBLE_TAP, type HeroDynamic, type HeroSimple, type ItemData, Msg, type SkillNet } from '../../../net';
 import { BagData, CommonGetPanel, Panel } from '../../../ui';
 import { HeroData } from '../HeroData';
 import { HeroStarSucessDialog } from './HeroStarSucessDialog';
@@ -131,7 +131,7 @@ export class HeroStarPanel extends Panel {
     // After a step to the next hero the old preview stands until his own has come.
     if (!hero || this.preview?.index !== hero.index) return;
     if (BagData.getCountByID(this.preview.item.id) < this.preview.item.cnt) this.findItem();
-    else askOnce('GC_HERO_JUEXING_DO', () => Msg.CG_HERO_JUEXING_DO(hero.id, hero.index, [], []));
+    else askOnce('GC_HERO_JUEXING_DO', () => Msg.CG_HERO_JUEXING_DO(hero.id, hero.index, [], []), DOUBLE_TAP);
   }
 
   GC_HERO_JUEXING_DO(id: number, index: number, dataOld: HeroDynamic, dataNew: HeroDynamic, oldSimple: HeroSimple): void {
