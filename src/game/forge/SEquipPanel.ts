@@ -123,12 +123,7 @@ export class SEquipPanel extends Panel {
     const times = timesOf(recipe);
     cellEquip.setGray(times < 1);
     barEquipGrid1.value = Math.min(times, 1);
-    const most = Math.max(Math.floor(times), 1);
-    if (most === stepper.getMaxCount()) return;
-    // What the player has chosen stays, if there is still enough for it.
-    const count = Math.min(stepper.getCount(), most);
-    stepper.setMaxCount(most);
-    stepper.setCount(count);
+    stepper.moveMaxCount(Math.max(Math.floor(times), 1));
   }
 
   /** For as many pieces as the player has chosen. */

@@ -79,11 +79,8 @@ export class CountDialog extends Panel {
   /** Who runs short may get more and come back here, where `price` and `most` ask for it anew. */
   override showHeld(): void {
     const { numberStep1 } = this.ui;
-    // What is being typed stays.
-    if (numberStep1.txtCnt.focused) return;
-    const count = numberStep1.getCount();
-    numberStep1.setMaxCount(Math.max(this.choice.most, 1));
-    numberStep1.setCount(Math.min(count, numberStep1.getMaxCount()));
+    numberStep1.moveMaxCount(Math.max(this.choice.most, 1));
+    this.showPrice(numberStep1.getCount());
   }
 
   override onHide(_manualClose: boolean): void {

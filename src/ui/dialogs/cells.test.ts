@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { open, pass, press, receive, sent, tap, texts } from '../../../test/harness';
-import { features, Global, Hero, RoleAttr } from '../../core';
+import { features, GameEvent, GameEventManager, Global, Hero, RoleAttr } from '../../core';
 import { HeroSimple, ItemData } from '../../net';
 import { CenterBroadcast } from '../notices';
 import { PanelLogic } from '../PanelLogic';
@@ -42,6 +42,15 @@ test('the count goes to the caller when it is confirmed, and a line of his is sh
   tap('btnReduce');
   tap('btnSure');
   expect(sold.mock.calls).toEqual([[2]]);
+});
+
+test('where there is no choice, the count stays as it is', async () => {
+  buy.setMaxCnt(5);
+  await open(buy, () => buy.show(items(1)[0], '', 10, 100, null, 1, false, false, true, true));
+  GameEventManager.event(GameEvent.UPDATE_MONEY);
+  tap('btnReduce');
+  expect(buy.ui.numberStep1.getCount()).toBe(5);
+  buy.close();
 });
 
 test('packs of ten are sold within the limit of the day', async () => {

@@ -16,6 +16,7 @@ export class Stepper extends Widget {
   protected _maxCnt = 0;
   protected _nowCount = 0;
   private _changeSpeed = 100;
+  private input: TextInput | null = null;
 
   constructor() {
     super();
@@ -40,6 +41,14 @@ export class Stepper extends Widget {
   /** The count becomes the greatest one. */
   setMaxCount(count: number): void {
     this._maxCnt = count;
+    this.setCount(count);
+  }
+
+  /** The count stays, if it isn't above the new greatest one. So does what is being typed. */
+  moveMaxCount(most: number): void {
+    if (most === this._maxCnt || this.input?.focused) return;
+    const count = Math.min(this._nowCount, most);
+    this.setMaxCount(most);
     this.setCount(count);
   }
 
@@ -81,6 +90,7 @@ export class Stepper extends Widget {
 
   /** Lets the player type the count. */
   protected takeTyping(input: TextInput, typed: (count: number) => void): void {
+    this.input = input;
     Utils.initTextInput(input);
     input.on(Event.FOCUS, this, () => {
       input.text = this._nowCount * this.unit;
