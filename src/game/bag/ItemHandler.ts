@@ -7,7 +7,6 @@ import { ItemInfoPanel } from '../tip/ItemInfoPanel';
 import { BagPanel } from './BagPanel';
 
 const { ITEM_ZUANSHI, ITEM_TREASYRE_POINTS, ITEM_JJC_TICKET_ID } = ItemDefine;
-const { ITEM_ZHAOJINLIN, ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_XINGYUNSHI } = ItemDefine;
 
 /** What others show of one item. */
 const counters: Record<number, () => void> = {
@@ -22,19 +21,6 @@ const counters: Record<number, () => void> = {
   },
 };
 
-/** Where there are more of what the player has just bought. */
-const bought: Record<number, () => void> = {
-  [ITEM_ZHAOJINLIN]: () => features.DrawcardPanel?.GC_ITEM_BUY(ITEM_ZHAOJINLIN),
-  [ITEM_DRAGON_BALL]: updateTreasures,
-  [ITEM_DRAGON_BALL2]: updateTreasures,
-  [ITEM_XINGYUNSHI]: () => features.SGDraw?.updateCnt(),
-};
-
-function updateTreasures(): void {
-  features.DragonTreasurePanel?.updateCnt();
-  features.DragonTreasurePanel2?.updateCnt();
-}
-
 const diamonds = () => Hero.getAttr(RoleAttr.ZUANSHI);
 const tellLack = () => CenterBroadcast.show(LangManager.getLangArg('{1}不足', [LangManager.getLang('元宝')]));
 
@@ -46,7 +32,9 @@ listen('ItemHandler', {
     features.CopyXiuluoPanel?.updataCnt();
     features.WorldWarPanel?.updateWorldMarket();
   },
-  GC_ITEM_BUY: id => bought[id]?.(),
+  GC_ITEM_BUY(id): void {
+    if (id === ItemDefine.ITEM_ZHAOJINLIN) features.DrawcardPanel?.GC_ITEM_BUY(id);
+  },
 });
 
 listen('FuwenHandler', {
