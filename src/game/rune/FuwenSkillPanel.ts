@@ -26,8 +26,7 @@ export class FuwenSkillPanel extends Panel {
 
   private ask(type: number): void {
     this.type = type;
-    if (this.main === this.FUWEN) Msg.CG_FUWEN_RARE_SKILL_QUERY(type);
-    else Msg.CG_ZHANFA_SKILL_VIEW(type);
+    this.request(() => (this.main === this.FUWEN ? Msg.CG_FUWEN_RARE_SKILL_QUERY(type) : Msg.CG_ZHANFA_SKILL_VIEW(type)));
   }
 
   GC_FUWEN_RARE_SKILL_QUERY(type: number, skills: readonly FuwenSkillInfo[]): void {
@@ -85,5 +84,4 @@ declare global {
 }
 
 features.FuwenSkillPanel = FuwenSkillPanel.instance;
-FuwenSkillPanel.instance.answersTo('CG_FUWEN_RARE_SKILL_QUERY', 'CG_ZHANFA_SKILL_VIEW');
 listen('ZhanfaHandler', { GC_ZHANFA_SKILL_VIEW: (...skills) => FuwenSkillPanel.instance.GC_ZHANFA_SKILL_VIEW(...skills) });
