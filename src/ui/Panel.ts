@@ -176,10 +176,7 @@ export abstract class Panel extends EventSource {
     send();
   }
 
-  /**
-   * For a dialog that many screens ask for, each by a tap on something else: whoever sends one of these, it counts as asked
-   * for by `request`.
-   */
+  /** For a dialog for which many screens ask: whoever sends one of these requests does so as if by `request`. */
   answersTo(...names: Request[]): void {
     for (const name of names) intercept(name, send => this.request(send));
   }
@@ -190,7 +187,8 @@ export abstract class Panel extends EventSource {
   }
 
   /**
-   * The answer has come, or the same news unasked or by a tap, which also opens the screen. `update` shows it in the open one.
+   * What the screen shows has come. It opens, unless this is the answer to a request that the player no longer waits for.
+   * `update` shows it in the open one.
    */
   showAnswer(update = () => this.openAnew()): void {
     const [own, ...others] = (awaited.get(this) ?? []).filter(until => !clock.reached(until));
