@@ -1,10 +1,9 @@
 import { features, HelpDefine, LangManager } from '../../../core';
 import { Event, view } from '../../../engine';
-import type { ZhanfaGridNet } from '../../../net';
+import { Msg, type ZhanfaGridNet } from '../../../net';
 import { CenterBroadcast, CommonHelpPanel, Panel, PanelDefine, PanelManager, signals } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { reach } from '../../openScreen';
-import { askAboutSlot } from './askAboutSlot';
 
 const LOCKED = 2;
 const LAST = 3;
@@ -94,7 +93,7 @@ export class HeroTacticsPanel extends Panel {
     if (!this.isCurrent || !grid) return;
     if (grid.status === LOCKED && HeroData.curData!.star < grid.star)
       CenterBroadcast.show(LangManager.getLangArg('{1}星解锁', [grid.star]));
-    askAboutSlot(this.ind, pos);
+    Msg.CG_ZHANFA_GRID_QUERY(this.ind, pos);
   }
 }
 

@@ -1,7 +1,7 @@
 import { MySoundManager } from '../../../core';
 import { Event, view } from '../../../engine';
+import { Msg } from '../../../net';
 import { Panel } from '../../../ui';
-import { askAboutSlot } from './askAboutSlot';
 import { TacticsUnlockPanel } from './TacticsUnlockPanel';
 
 /** A slot is open, and leads on to its first tactic. */
@@ -30,6 +30,6 @@ export class TacticsUnlockSuccess extends Panel {
 
   private goOn(): void {
     this.close();
-    askAboutSlot(this.ind, this.pos);
+    Msg.CG_ZHANFA_GRID_QUERY(this.ind, this.pos);
   }
 }

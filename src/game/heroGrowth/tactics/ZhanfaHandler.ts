@@ -17,6 +17,9 @@ const overHero =
     if (features.HeroMainPanel?.inStage()) show(...terms);
   };
 
+// The server knows which of them a slot needs.
+for (const { instance } of [TacticsUnlockPanel, TacticsGraspPanel, TacticsUpPanel]) instance.answersTo('CG_ZHANFA_GRID_QUERY');
+
 handle('ZhanfaHandler', {
   GC_ZHANFA_QUERY: (ind, _red, list) => tab.GC_ZHANFA_QUERY(ind, list),
   GC_ZHANFA_UPDATE: (ind, grid) => tab.GC_ZHANFA_UPDATE(ind, grid),

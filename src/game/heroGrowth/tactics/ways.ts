@@ -2,7 +2,6 @@ import { Msg, SkillNet } from '../../../net';
 import { opened } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { HeroMainPanel } from '../../hero/HeroMainPanel';
-import { askAboutSlot } from './askAboutSlot';
 import { GraspSuccessPanel } from './GraspSuccessPanel';
 import { TacticsUnlockSuccess } from './TacticsUnlockSuccess';
 import { TacticsUpPanel } from './TacticsUpPanel';
@@ -20,7 +19,7 @@ const over = (show: (ind: number) => void) => async () => {
   await tab(0)();
   show(main.herIndex);
 };
-const slot = (pos: number) => over(ind => askAboutSlot(ind, pos));
+const slot = (pos: number) => over(ind => Msg.CG_ZHANFA_GRID_QUERY(ind, pos));
 
 const skill = Object.assign(new SkillNet(), { id: 509, icon: '509', name: '破釜沉舟', lv: 5, desc: '攻击提升22.5%' });
 

@@ -1,8 +1,8 @@
-import { features, Utils } from '../../../core';
+import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
-import { HeroTalentPrevive } from './HeroTalentPrevive';
+import { HeroTalentPanel } from './HeroTalentPanel';
 
 const FIRST = 1;
 
@@ -42,13 +42,13 @@ export class HeroTalentActive extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { ui } = this;
-    ui.img0.on(Event.CLICK, this, () => HeroTalentPrevive.instance.show(this.heroIndex, this.id, this.subId));
+    ui.img0.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
     for (const button of [ui.btnAct, ui.btnReset]) button.on(Event.CLICK, this, this.choose);
   }
 
   private choose(): void {
     const send = () => Msg.CG_TIANFU_ON_DO(this.heroIndex, this.id, this.subId);
-    askOnce('GC_TIANFU_ON_DO', () => features.HeroTalentPanel!.request(send));
+    askOnce('GC_TIANFU_ON_DO', () => HeroTalentPanel.instance.request(send));
   }
 
   override onShow(): void {

@@ -2,10 +2,6 @@ import { LangManager, Utils } from '../../../core';
 import { Event, registerNode, view } from '../../../engine';
 import { Msg, type TianfuNet } from '../../../net';
 import { setKind, Widget } from '../../../ui';
-import { HeroTalentActive } from './HeroTalentActive';
-import { HeroTalentPrevive } from './HeroTalentPrevive';
-import { HeroTalentUnlock } from './HeroTalentUnlock';
-import { HeroTalentUpPanel } from './HeroTalentUpPanel';
 
 const LOCKED = 0;
 const OPEN = 1;
@@ -23,9 +19,7 @@ export class HeroTalentItem extends view('heroSystem/talent/HeroTalentItem', Wid
       this[`btn${option}`].on(Event.CLICK, this, this.activateSkill, [option]);
       this[`frame${option}`].on(Event.CLICK, this, this.talentPrevive, [option]);
     }
-    this.boxLock.on(Event.CLICK, this, () =>
-      HeroTalentUnlock.instance.request(() => Msg.CG_TIANFU_LOCK_QUERY(this.heroIndex, this.data.id)),
-    );
+    this.boxLock.on(Event.CLICK, this, () => Msg.CG_TIANFU_LOCK_QUERY(this.heroIndex, this.data.id));
   }
 
   setData(data: TianfuNet, heroIndex: number): void {
@@ -70,16 +64,16 @@ export class HeroTalentItem extends view('heroSystem/talent/HeroTalentItem', Wid
 
   private activateSkill(option: number): void {
     const { id, choose } = this.data;
-    if (option === choose) HeroTalentUpPanel.instance.request(() => Msg.CG_TIANFU_UP_QUERY(this.heroIndex, id, option));
-    else HeroTalentActive.instance.request(() => Msg.CG_TIANFU_ON_QUERY(this.heroIndex, id, option));
+    if (option === choose) Msg.CG_TIANFU_UP_QUERY(this.heroIndex, id, option);
+    else Msg.CG_TIANFU_ON_QUERY(this.heroIndex, id, option);
   }
 
   private talentPrevive(option: number): void {
     const { id, status, choose } = this.data;
     if (status !== OPEN) return;
     if (choose === 0) this.focus(option);
-    else if (choose === option) HeroTalentPrevive.instance.show(this.heroIndex, id, option);
-    else this.activateSkill(option);
+    else if (choose === option) Msg.CG_TIANFU_PREVIEW(this.heroIndex, id, option);
+    else Msg.CG_TIANFU_ON_QUERY(this.heroIndex, id, option);
   }
 }
 

@@ -1,6 +1,6 @@
 import { Utils } from '../../../core';
 import { view } from '../../../engine';
-import { Msg, type TianfuSubNet } from '../../../net';
+import type { TianfuSubNet } from '../../../net';
 import { Panel, type RapidScrollView, rapidList } from '../../../ui';
 
 /** What a talent becomes, level by level. */
@@ -10,11 +10,6 @@ export class HeroTalentPrevive extends Panel {
 
   private tianfuSub: readonly TianfuSubNet[] = [];
   private levels!: RapidScrollView<TianfuSubNet>;
-
-  /** Opens when the levels are told. */
-  show(heroIndex: number, id: number, subId: number): void {
-    this.request(() => Msg.CG_TIANFU_PREVIEW(heroIndex, id, subId));
-  }
 
   GC_TIANFU_PREVIEW(_heroIndex: number, _id: number, _subID: number, tianfuSub: readonly TianfuSubNet[]): void {
     this.tianfuSub = tianfuSub;

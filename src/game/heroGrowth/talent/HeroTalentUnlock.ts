@@ -1,8 +1,8 @@
-import { features, Utils } from '../../../core';
+import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
-import { HeroTalentPrevive } from './HeroTalentPrevive';
+import { HeroTalentPanel } from './HeroTalentPanel';
 
 const options = [1, 2, 3] as const;
 
@@ -31,13 +31,13 @@ export class HeroTalentUnlock extends Panel {
   override onFirst(): void {
     this.setDialog();
     for (const option of options)
-      this.ui[`img${option}`].on(Event.CLICK, this, () => HeroTalentPrevive.instance.show(this.heroIndex, this.id, option));
+      this.ui[`img${option}`].on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, option));
     this.ui.btnUnlock.on(Event.CLICK, this, this.unlock);
   }
 
   private unlock(): void {
     const send = () => Msg.CG_TIANFU_LOCK_DO(this.heroIndex, this.id);
-    askOnce('GC_TIANFU_LOCK_DO', () => features.HeroTalentPanel!.request(send));
+    askOnce('GC_TIANFU_LOCK_DO', () => HeroTalentPanel.instance.request(send));
   }
 
   override onShow(): void {

@@ -1,8 +1,8 @@
-import { features, Utils } from '../../../core';
+import { Utils } from '../../../core';
 import { Event, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type TianfuSubNet } from '../../../net';
 import { Panel } from '../../../ui';
-import { HeroTalentPrevive } from './HeroTalentPrevive';
+import { HeroTalentPanel } from './HeroTalentPanel';
 
 type Terms = [heroIndex: number, id: number, subId: number, tianfuSub: readonly TianfuSubNet[], items: readonly ItemData[]];
 
@@ -40,7 +40,7 @@ export class HeroTalentUpPanel extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { img, btnUp } = this.ui;
-    img.on(Event.CLICK, this, () => HeroTalentPrevive.instance.show(this.heroIndex, this.id, this.subId));
+    img.on(Event.CLICK, this, () => Msg.CG_TIANFU_PREVIEW(this.heroIndex, this.id, this.subId));
     btnUp.on(Event.CLICK, this, this.raise);
   }
 
@@ -66,6 +66,6 @@ export class HeroTalentUpPanel extends Panel {
 
   private raise(): void {
     const send = () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId);
-    askOnce('GC_TIANFU_UP_DO', () => features.HeroTalentPanel!.request(send));
+    askOnce('GC_TIANFU_UP_DO', () => HeroTalentPanel.instance.request(send));
   }
 }

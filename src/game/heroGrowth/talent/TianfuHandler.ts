@@ -9,6 +9,11 @@ import { HeroTalentUpPanel } from './HeroTalentUpPanel';
 const panel = HeroTalentPanel.instance;
 const level = HeroTalentUpPanel.instance;
 
+HeroTalentUnlock.instance.answersTo('CG_TIANFU_LOCK_QUERY');
+HeroTalentPrevive.instance.answersTo('CG_TIANFU_PREVIEW');
+HeroTalentActive.instance.answersTo('CG_TIANFU_ON_QUERY');
+level.answersTo('CG_TIANFU_UP_QUERY');
+
 handle('HeroHandler', {
   GC_TIANFU_QUERY(...talents): void {
     // On a slow connection the player may have left the hero before they can open.
