@@ -20,6 +20,8 @@ export class BuyTenPanel extends Panel {
   /** Purchases a day, and those of today. */
   private limit = 0;
   private cur = 0;
+  /** So many are offered to whoever can pay for them. */
+  private most = MOST;
 
   show(id: number): void {
     this.id = id;
@@ -78,9 +80,14 @@ export class BuyTenPanel extends Panel {
   }
 
   /** Who cannot pay for one is offered one all the same: the server tells him what he lacks. */
+  private get affordable(): number {
+    return Math.max(Math.min(Math.floor(this.sum / this.price), this.most), 1);
+  }
+
   private offer(most: number): void {
     const { numstep } = this.ui;
-    numstep.setMaxCount(Math.max(Math.min(Math.floor(this.sum / this.price), most), 1));
+    this.most = most;
+    numstep.setMaxCount(this.affordable);
     numstep.setCount(1);
   }
 
@@ -91,7 +98,9 @@ export class BuyTenPanel extends Panel {
   }
 
   override showHeld(): void {
-    this.showCost(this.ui.numstep.getCount());
+    const { numstep } = this.ui;
+    numstep.moveMaxCount(this.affordable);
+    this.showCost(numstep.getCount());
   }
 
   private showCost(count: number): void {

@@ -84,6 +84,13 @@ test('packs of ten are sold within the limit of the day', async () => {
   tap('btnAdd');
   tap('btnBuy');
   expect(sent()).toEqual([['CG_ITEM_BUY', { id: 122, buyType: 1, cnt: 1 }]]);
+
+  // Ingots may arrive while it is open.
+  await open(panel, () => receive('GC_ITEM_BUY_QUERY', answer(122)));
+  Hero.setAttrValue(RoleAttr.ZUANSHI, 5000);
+  GameEventManager.event(GameEvent.UPDATE_MONEY);
+  expect([panel.ui.numstep.getCount(), panel.ui.numstep.getMaxCount()]).toEqual([1, 2]);
+  panel.close();
 });
 
 test('rewards come up one after another; new ones let whoever waited for the last go on first', async () => {

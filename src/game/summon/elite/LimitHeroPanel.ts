@@ -127,7 +127,6 @@ export class LimitHeroPanel extends EventPage {
     ui.btnCallTen.label = price(ui.txtCostTen, ten);
   }
 
-  /** Follows the bag: a tap on the count leads to where the player can buy more. */
   override showHeld(): void {
     const [one] = this.costItems;
     if (this.inStage() && one) this.ui.txtOwned.text = Utils.numberFix(MoneyItem.getValue(one.id) || 0);
