@@ -395,9 +395,11 @@ test('what the player has is shown at each opening, and when it changes meanwhil
   screen.showHeld = shown;
   await open(screen);
   receive('GC_ITEM_BAG_CHANGE', { itemID: 318, itemCnt: 2, itemData: [{ id: 318, cnt: 2, mainType: 1 }] });
-  GameEventManager.event(GameEvent.UPDATE_PRODUCT);
+  GameEventManager.event(GameEvent.UPDATE_MONEY);
   expect(shown).toHaveBeenCalledTimes(3);
-  screen.close();
   GameEventManager.event(GameEvent.UPDATE_PRODUCT);
+  expect(shown, 'the city works all the time').toHaveBeenCalledTimes(3);
+  screen.close();
+  GameEventManager.event(GameEvent.UPDATE_MONEY);
   expect(shown).toHaveBeenCalledTimes(3);
 });

@@ -559,9 +559,10 @@ function shade(): void {
   }
 }
 
-/** Items, money or goods of the city have come or gone. */
-function showHeld(): void {
+/**
+ * Items or money have come or gone. Goods of the city do so many times a second: who shows some listens to `UPDATE_PRODUCT`, and
+ * draws no more than their counts.
+ */
+GameEventManager.on(GameEvent.UPDATE_MONEY, Panel, () => {
   for (const panel of Panel.all) if (panel.inStage()) panel.showHeld?.();
-}
-GameEventManager.on(GameEvent.UPDATE_MONEY, Panel, showHeld);
-GameEventManager.on(GameEvent.UPDATE_PRODUCT, Panel, showHeld);
+});
