@@ -41,7 +41,6 @@ export class QMHappyEggPanel extends EventPage<Told> {
     ui.btnGailv.on(Event.CLICK, this, () => this.net && CommonHelpPanel.instance.show(this.net.tips));
     ui.btnPreview.on(Event.CLICK, this, () => QMHappyEggRewardDialog.instance.show(this.eventID));
     ui.btnBox.on(Event.CLICK, this, () => QMHappyEggBoxDialog.instance.open());
-    // Hammers can be bought without leaving the page.
     ui.btnTab1.on(Event.CLICK, this, this.chooseRecords, [false]);
     ui.btnTab2.on(Event.CLICK, this, this.chooseRecords, [true]);
   }

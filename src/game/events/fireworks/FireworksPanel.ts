@@ -31,7 +31,6 @@ export class FireworksPanel extends EventPage<Told> {
     ui.btnHelp.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(RULES));
     ui.txtDesc.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(WORDS));
     ui.itemBg.on(Event.CLICK, this, () => this.told && ItemDefine.CG_ITEM_PATH(this.told.itemDel.id));
-    // Powder can be bought without leaving the page.
   }
 
   override onShow(): void {

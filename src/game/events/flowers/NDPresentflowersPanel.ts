@@ -35,7 +35,6 @@ export class NDPresentflowersPanel extends EventPage<Told> {
     ui.btnRule.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_82));
     ui.btnReward.on(Event.CLICK, this, () => this.told && RewardPanel.instance.show(this.told.randomList));
     ui.boxCnt.on(Event.CLICK, this, () => this.told && ItemDefine.CG_ITEM_PATH(this.told.itemDel.id));
-    // Flowers can be bought without leaving the page.
     ui.btnRecord.on(Event.CLICK, this, () => this.changeRecord(this.recordType === ALL ? MINE : ALL));
     for (let box = 0; box < BOXES; box++) this.part(`box${box + 1}`).on(Event.CLICK, this, this.onBox, [box]);
     ui.txtOnce.text = 1;

@@ -43,7 +43,6 @@ export class ChristmasNewPanel extends EventPage<Holiday> {
     ui.listTasks.renderHandler = new Handler(this, this.drawTask);
     ui.listGifts.renderHandler = new Handler(this, this.drawGift);
     ui.boxFigures.visible = this.hasFigures;
-    // The server need not tell of the bag before it tells of the holiday.
   }
 
   override onShow(): void {

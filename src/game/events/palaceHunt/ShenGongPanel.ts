@@ -55,7 +55,6 @@ export class ShenGongPanel extends EventPage<Told> {
     ui.btnPrivew.on(Event.CLICK, this, () => Msg.CG_ABS_ACT_SHENGONG_REWARD_PREVIEW(this.actID));
     ui.btnWenhao.on(Event.CLICK, this, () => CommonHelpPanel.instance.show(HelpDefine.HELP_MISC_87));
     ui.btnTanhao.on(Event.CLICK, this, this.showOdds);
-    // Lamps can be bought without leaving the page.
   }
 
   override onHide(): void {
