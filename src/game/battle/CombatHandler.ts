@@ -224,10 +224,11 @@ export const CombatHandler = {
     BattleData.basicsAttr = basicsAttr;
     BattleData.expandAttr = expandAttr;
     BattleData.chaosAttr = chaosAttr;
-    // The dialog asks again when it is built: by now the player may have closed it.
-    const isWanted = BattleData.isAwaited || ZhenFaPanel.instance.inStage() || ZhenFaSevenPanel.instance.inStage();
+    const dialog = (chaosAttr.length > 0 ? ZhenFaSevenPanel : ZhenFaPanel).instance;
+    // It asks again when it is built. By now the player may have closed it, or gone on to another screen.
+    const isWanted = BattleData.isAwaited && !dialog.hasGoneOn(BattleData.click);
     BattleData.isAwaited = false;
-    if (isWanted) (chaosAttr.length > 0 ? ZhenFaSevenPanel : ZhenFaPanel).instance.GC_COMBAT_POS_ATTR_QUERY();
+    if (isWanted || dialog.inStage()) dialog.GC_COMBAT_POS_ATTR_QUERY();
   },
 
   GC_COMBAT_POS_DEFEND_QUERY(targetInfo: CombatPosDefend[]): void {

@@ -25,9 +25,8 @@ export class ZhenFaSevenPanel extends Panel {
     this.openAnew();
   }
 
-  /** The player may have gone on to another screen before it came. */
   GC_COMBAT_POS_ATTR_QUERY(): void {
-    if (this.inStage() || !this.hasGoneOn(BattleData.click)) this.openAnew();
+    this.openAnew();
   }
 
   override onFirst(): void {
