@@ -18,7 +18,7 @@ const rewardNotes: Record<number, string> = { 1: '获得宝箱奖励', 2: '获�
 
 const ignore = () => {};
 const toast = (text: string) => CenterBroadcast.show(LangManager.getLang(text));
-/** What the player has met in the relic no longer concerns him. */
+/** Whether the player has left the relic: what he has met there is not to come up elsewhere. */
 const hasLeft = () => features.FamilyMjTreasure?.inStage() === false;
 
 /** Each message goes to the screen that it is for, which keeps what it needs. */

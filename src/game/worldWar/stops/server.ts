@@ -60,7 +60,7 @@ const visits: Partial<Record<TownKind, (session: Session, town: Town) => void>> 
   },
 };
 
-/** Also of whoever still stands there when the week ends, and the towns are lost. */
+/** When the week ends the towns are lost, also to whoever stands in one of them: he is told why nothing happens there. */
 function mayEnter(session: Session, town: Town): boolean {
   const isOpen = isReached(warOf(session), town);
   if (!isOpen) announce(session, '须先攻占相邻的城池');
