@@ -46,6 +46,7 @@ export class ConfidantDetailPanel extends Panel {
     // Forget the keepsake and the gifts of the confidant shown before.
     this.role = null;
     this.gifts = [];
+    this.chosen = -1;
     this.showBonuses();
     this.updateUI();
   }
@@ -80,6 +81,8 @@ export class ConfidantDetailPanel extends Panel {
     ui.barExp.value = expMax > 0 ? Math.min(exp / expMax, 1) : 1;
     ui.txtExp.text = `${exp}/${expMax}`;
     ui.txtWay.text = getWay;
+    // When the last of it is given, the next one that is held takes its place.
+    if (!BagData.getCountByID(this.gifts[this.chosen]?.item.id ?? 0)) this.chosen = -1;
     this.showHeld();
   }
 
@@ -107,14 +110,11 @@ export class ConfidantDetailPanel extends Panel {
     return [cell1, cell2, cell3, cell4];
   }
 
-  /**
-   * Whoever lacks gifts gets some without leaving him. The chosen one stays chosen as long as there is some of it, then the
-   * next one that is held takes its place.
-   */
+  /** Whoever lacks gifts gets some without leaving him: one that is not held can be chosen for that. */
   override showHeld(): void {
     const { gifts } = this;
     for (const { item } of gifts) item.cnt = BagData.getCountByID(item.id);
-    if (!gifts[this.chosen]?.item.cnt) this.chosen = gifts.findIndex(({ item }) => item.cnt > 0);
+    if (this.chosen < 0) this.chosen = gifts.findIndex(({ item }) => item.cnt > 0);
     this.cells.forEach((cell, i) => {
       cell.visible = i < gifts.length;
       if (!cell.visible) return;

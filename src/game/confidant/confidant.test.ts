@@ -3,6 +3,7 @@ import { give } from '../../../server/bag';
 import { keepsakes } from '../../../server/world/items';
 import { isSeen, logIn, open, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
+import { GameEvent, GameEventManager } from '../../core';
 import { ItemData, LoveLy } from '../../net';
 import { BagData, CommonGetPanel, UIManager } from '../../ui';
 import './BusinessHandler';
@@ -48,6 +49,20 @@ test('who goes elsewhere from a confidant is not led back to the list', async ()
   await show();
   detail.close();
   expect(asks()).toBe(true);
+});
+
+test('a gift that is lacking stays chosen while the city produces', async () => {
+  const gift = (id: number) => ({ id, item: { id: 300 + id, rare: id, mainType: 1 } });
+  await open(detail, () => detail.show(Object.assign(new LoveLy(), love(1))));
+  receive('GC_BAG_LIST', { list: [{ id: 301, cnt: 3, mainType: 1 }], isFirst: 1 });
+  receive('GC_BUSINESS_LOVELY_INFO', { list: [gift(1), gift(2)], lv: 10, lvMax: 100 });
+  tap('cell2');
+  GameEventManager.event(GameEvent.UPDATE_PRODUCT);
+  sent();
+  tap('btnUp');
+  expect(sent()).toContainEqual(['CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 2, cnt: 1 }]);
+  await settle();
+  expect(CommonGetPanel.instance.inStage()).toBe(true);
 });
 
 test('the choice passes to the next gift that is held; without any the way to it opens', async () => {
