@@ -18,7 +18,7 @@ export class StockBuyPanel extends CountDialog {
   show(type: number, country: number, max: number, curCnt: number, countryCnt: number, price: number): void {
     this.trade = [type, country, max, curCnt, countryCnt, price];
     const isIn = type === StockBuyPanel.IN;
-    const gold = Hero.getAttr(RoleAttr.JINBI);
+    const gold = () => Hero.getAttr(RoleAttr.JINBI);
     const { good, bad } = signals();
     const stored = Utils.font(curCnt, curCnt < max ? good : bad, 24);
     this.choose({
@@ -35,10 +35,12 @@ export class StockBuyPanel extends CountDialog {
         LangManager.getLangArg('仓储上限：{1}{2}', [stored, Utils.font(`/${max}`, signals().open, 24)]),
       price: {
         icon: `res/image/com/equipment/${ItemDefine.ITEM_GOLD}.png`,
-        text: count => `${Utils.numberFix(gold)}/${Utils.numberFix(Math.max(count, 1) * price)}`,
-        isShort: count => isIn && gold < Math.max(count, 1) * price,
+        text: count => `${Utils.numberFix(gold())}/${Utils.numberFix(Math.max(count, 1) * price)}`,
+        isShort: count => isIn && gold() < Math.max(count, 1) * price,
       },
-      most: isIn ? Math.max(Math.min(price > 0 ? Math.floor(gold / price) : 0, max - curCnt), 0) : countryCnt,
+      get most() {
+        return isIn ? Math.max(Math.min(price > 0 ? Math.floor(gold() / price) : 0, max - curCnt), 0) : countryCnt;
+      },
       start: 1,
       label: isIn ? '兑入' : '兑出',
       stays: true,
