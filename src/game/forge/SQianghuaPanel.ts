@@ -126,6 +126,10 @@ export class SQianghuaPanel extends Panel {
     this.ui.attrs.setLines(lines.length > 0 ? lines : attrLines([{ key: RoleAttr.ATK, value: 0 }]));
   }
 
+  override showHeld(): void {
+    if (this.isThere) this.showCost();
+  }
+
   private showCost(): void {
     const { boxCost, cellCost, txtCost, btnStrength, btnAutoStrength, redStrength, txtLv, txtMaxLvDesc, txtCapped } = this.ui;
     const { strengthenLvHero, costItems } = this.dataList[this.equipPos - 1];

@@ -276,6 +276,10 @@ export class ShenbingPanel extends Panel {
     } else if (!isActive) ui.redActive.visible = this.showMaterial(activeItem);
   }
 
+  override showHeld(): void {
+    if (this.selecteData) this.showLower();
+  }
+
   private showMaterial(item: ItemData): boolean {
     const { needCailiao, txtNeed } = this.ui;
     needCailiao.setItemData(item);

@@ -74,6 +74,15 @@ export class CommonGetPanel extends Panel {
     callBack?.();
   }
 
+  /** The city goes on producing. */
+  override showHeld(): void {
+    const item = this.itemList[this.curIndex];
+    if (!item) return;
+    this.showItem(item);
+    // None are there before the answer has come.
+    if (this.dataList.length > 0) this.ui.list.refresh();
+  }
+
   /** The bag has changed. */
   updateUI(): void {
     if (this.inStage()) timer.once(200, this, this.check);

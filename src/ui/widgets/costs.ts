@@ -1,5 +1,5 @@
 import { features, GameEvent, GameEventManager, Utils } from '../../core';
-import { Box, Component, type Label, Picture, registerNode } from '../../engine';
+import { Box, Component, type Label, Picture, type ProgressBar, registerNode } from '../../engine';
 import { signals } from '../grids/inks';
 import { addLabel, textLook } from './labels';
 import { MoneyItem } from './MoneyItem';
@@ -18,6 +18,8 @@ export interface CostLook {
   /** Without the amount that the player has. */
   alone?: boolean;
   format?: (count: number) => string;
+  /** Fills until there is enough. */
+  bar?: ProgressBar;
 }
 
 /** How much of it the player has. */
@@ -82,6 +84,7 @@ class CostText extends Component {
     const { times = 1, alone = false, format = Utils.formatNumber } = look;
     const need = cost.cnt * times;
     const held = heldOf(cost);
+    if (look.bar) look.bar.value = Math.min(held / need, 1);
     if (!alone) return write(owner, held, need, format);
     owner.text = format(need);
     owner.color = held >= need ? this.plain : signals(owner).bad;

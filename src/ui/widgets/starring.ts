@@ -2,7 +2,7 @@ import { LangManager } from '../../core';
 import { registerNode, view } from '../../engine';
 import { ItemData } from '../../net';
 import { GridType } from '../grids';
-import { heldOf, showCost } from './costs';
+import { showCost } from './costs';
 import { Widget } from './Widget';
 
 const SCALE = 0.6;
@@ -31,8 +31,7 @@ export class Material extends view('component/Material', Widget) {
 
   show(item: ItemData): void {
     this.txtName.text = LangManager.getLang(item.name);
-    this.bar.value = Math.min(heldOf(item) / item.cnt, 1);
-    showCost(this.txtCount, item);
+    showCost(this.txtCount, item, { bar: this.bar });
     this.cell.setItemData(Object.assign(new ItemData(), item, { cnt: 0 }));
   }
 }

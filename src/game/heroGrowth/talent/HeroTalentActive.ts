@@ -66,6 +66,9 @@ export class HeroTalentActive extends Panel {
     ui.btnAct.visible = isFirst;
     ui.btnReset.visible = !isFirst;
     ui.costs.setCosts(this.item);
-    ui.redCost.visible = ui.costs.enough;
+  }
+
+  override showHeld(): void {
+    this.ui.redCost.visible = this.ui.costs.enough;
   }
 }

@@ -26,7 +26,7 @@ export class HeroTalentUpPanel extends Panel {
   /** Closed meanwhile, it stays closed. */
   GC_TIANFU_UP_DO(...terms: Terms): void {
     this.take(terms);
-    if (this.inStage()) this.onShow();
+    if (this.inStage()) this.openAnew();
   }
 
   private take([heroIndex, id, subId, tianfuSub, items]: Terms): void {
@@ -61,7 +61,10 @@ export class HeroTalentUpPanel extends Panel {
     ui.txtMax.visible = !canRise;
     ui.costs.visible = canRise;
     ui.costs.setCosts(this.items);
-    ui.redUp.visible = ui.costs.enough;
+  }
+
+  override showHeld(): void {
+    this.ui.redUp.visible = this.ui.costs.enough;
   }
 
   private raise(): void {
