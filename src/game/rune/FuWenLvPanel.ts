@@ -13,6 +13,8 @@ export class FuWenLvPanel extends RuneTab {
 
   /** What the screen shows is that of the chosen rune. */
   private isThere = false;
+  /** Nothing is left to pay after the last level. */
+  private hasPrice = false;
 
   override onFirst(): void {
     this.ui.btnUp.on(Event.CLICK, this, this.raise, [Msg.CG_FUWEN_LV_UP]);
@@ -50,7 +52,7 @@ export class FuWenLvPanel extends RuneTab {
     const isOther = rune?.id !== fuwenID || rune.index !== fuwenIndex || pos !== this.fuwenPos || heroIndex !== this.heroIndex;
     if (!this.inStage() || isOther) return;
     this.isThere = true;
-    const { txtLv, txtNextLv, attrs, boxCost, btnUp, btnTu, redUp, redTu } = this.ui;
+    const { txtLv, txtNextLv, attrs, boxCost, btnUp, btnTu } = this.ui;
     const isFull = status === State.FULL;
     txtLv.text = `Lv.${lv}`;
     txtNextLv.text = isFull ? LangManager.getLang('已满级') : `Lv.${lv + 1}`;
@@ -58,6 +60,12 @@ export class FuWenLvPanel extends RuneTab {
     boxCost.setCosts(isFull ? [] : upNeedItems);
     btnUp.visible = status === State.RISING && upNeedItems.length > 0;
     btnTu.visible = status === State.BREAKING && upNeedItems.length > 0;
-    redUp.visible = redTu.visible = upNeedItems.length > 1 && boxCost.enough;
+    this.hasPrice = upNeedItems.length > 1;
+    this.showHeld();
+  }
+
+  override showHeld(): void {
+    const { redUp, redTu, boxCost } = this.ui;
+    redUp.visible = redTu.visible = this.hasPrice && boxCost.enough;
   }
 }
