@@ -51,13 +51,13 @@ test('who goes elsewhere from a confidant is not led back to the list', async ()
   expect(asks()).toBe(true);
 });
 
-test('a gift that is lacking stays chosen while the city produces', async () => {
+test('a gift that is lacking stays chosen while other things come in', async () => {
   const gift = (id: number) => ({ id, item: { id: 300 + id, rare: id, mainType: 1 } });
   await open(detail, () => detail.show(Object.assign(new LoveLy(), love(1))));
   receive('GC_BAG_LIST', { list: [{ id: 301, cnt: 3, mainType: 1 }], isFirst: 1 });
   receive('GC_BUSINESS_LOVELY_INFO', { list: [gift(1), gift(2)], lv: 10, lvMax: 100 });
   tap('cell2');
-  GameEventManager.event(GameEvent.UPDATE_PRODUCT);
+  GameEventManager.event(GameEvent.UPDATE_MONEY);
   sent();
   tap('btnUp');
   expect(sent()).toContainEqual(['CG_BUSINESS_LOVELY_LVUP', { id: 1, itemIndex: 2, cnt: 1 }]);

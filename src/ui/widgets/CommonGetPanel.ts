@@ -74,11 +74,14 @@ export class CommonGetPanel extends Panel {
     callBack?.();
   }
 
-  /** The city goes on producing. */
-  override showHeld(): void {
+  /** Goods of the city come in by themselves. */
+  showAmount(): void {
     const item = this.itemList[this.curIndex];
-    if (!item) return;
-    this.showItem(item);
+    if (item && this.inStage()) this.showItem(item);
+  }
+
+  override showHeld(): void {
+    this.showAmount();
     // None are there before the answer has come.
     if (this.dataList.length > 0) this.ui.list.refresh();
   }
@@ -193,6 +196,7 @@ const dialog = CommonGetPanel.instance;
 
 dialog.answersTo('CG_ITEM_PATH', 'CG_ITEM_QUERY');
 GameEventManager.on(GameEvent.OPEN_TUJIN, dialog, dialog.follow);
+GameEventManager.on(GameEvent.UPDATE_PRODUCT, dialog, dialog.showAmount);
 BagData.changes.on(Event.CHANGE, dialog, dialog.updateUI);
 handle('ItemHandler', {
   GC_ITEM_GETWAY: dialog.GC_ITEM_GETWAY.bind(dialog),
