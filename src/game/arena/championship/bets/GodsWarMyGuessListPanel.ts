@@ -15,7 +15,7 @@ export class GodsWarMyGuessListPanel extends Panel {
 
   GC_KINGWAR_GOD_JINGCAI_RECORD(records: readonly KingWarJingCaiRecord[]): void {
     this.records = [...records].sort((a, b) => b.state - a.state);
-    if (!this.inStage()) this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -53,3 +53,5 @@ export class GodsWarMyGuessListPanel extends Panel {
     this.list.updateView(this.records, 'top');
   }
 }
+
+GodsWarMyGuessListPanel.instance.answersTo('CG_KINGWAR_GOD_JINGCAI_RECORD');

@@ -16,7 +16,7 @@ export class KWDFZhuRecordDialog extends Panel {
 
   GC_KINGWAR_ZHUWEI_RECORD(cheers: Cheers): void {
     this.cheers = cheers;
-    if (!this.inStage()) this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -28,3 +28,5 @@ export class KWDFZhuRecordDialog extends Panel {
     this.log.show(this.cheers.map(({ time, desc }) => ({ text: `${clockOf(time)}&nbsp;&nbsp;${LangManager.getLang(desc)}` })));
   }
 }
+
+KWDFZhuRecordDialog.instance.answersTo('CG_KINGWAR_ZHUWEI_RECORD');

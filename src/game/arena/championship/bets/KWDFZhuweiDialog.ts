@@ -19,7 +19,7 @@ export class KWDFZhuweiDialog extends Panel {
   GC_KINGWAR_ZHUWEI_DO_QUERY(list: Gifts, add: readonly number[]): void {
     this.list = list;
     this.add = add;
-    if (!this.inStage()) this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -60,3 +60,5 @@ export class KWDFZhuweiDialog extends Panel {
     this.close();
   }
 }
+
+KWDFZhuweiDialog.instance.answersTo('CG_KINGWAR_ZHUWEI_DO_QUERY');

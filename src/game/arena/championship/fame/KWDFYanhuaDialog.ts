@@ -16,7 +16,7 @@ export class KWDFYanhuaDialog extends Panel {
     this.items1 = items1;
     this.items2 = items2;
     this.leftCnt = leftCnt;
-    if (!this.inStage()) this.open();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -35,3 +35,5 @@ export class KWDFYanhuaDialog extends Panel {
     ui.btnSure.visible = leftCnt > 0;
   }
 }
+
+KWDFYanhuaDialog.instance.answersTo('CG_KINGWAR_MINGREN_LIHUA_QUERY');
