@@ -15,7 +15,7 @@ export class JunZhuRewardPanel extends Panel {
   GC_JJC_CROSS_DAY_REWARD_QUERY(tiers: Tier[], bestRank: number): void {
     this.tiers = tiers;
     this.bestRank = bestRank;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -28,3 +28,5 @@ export class JunZhuRewardPanel extends Panel {
     this.ui.txtBest.text = this.bestRank > 0 ? this.bestRank : LangManager.getLang('未上榜');
   }
 }
+
+JunZhuRewardPanel.instance.answersTo('CG_JJC_CROSS_REWARD_QUERY');
