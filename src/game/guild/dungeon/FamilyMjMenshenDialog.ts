@@ -17,7 +17,7 @@ export class FamilyMjMenshenDialog extends Panel {
   GC_UNION_LING_DI_BOSS_QUERY(heroList: readonly HeroSimple[], reward: readonly ItemData[]): void {
     this.heroList = heroList;
     this.reward = reward;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -38,6 +38,8 @@ export class FamilyMjMenshenDialog extends Panel {
     reach(features.ZZTeamShapePanel, editor => editor.show(CombatDefine.COMBAT_TYPE28, ''));
   }
 }
+
+FamilyMjMenshenDialog.instance.answersTo('CG_UNION_LING_DI_BOSS_QUERY');
 
 handle('UnionHandler', {
   GC_UNION_LING_DI_BOSS_QUERY: (heroes, reward) => FamilyMjMenshenDialog.instance.GC_UNION_LING_DI_BOSS_QUERY(heroes, reward),
