@@ -31,7 +31,7 @@ export class CaveDoorDetailDialog extends Panel {
     this.cavename = name;
     this.desc = desc;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -76,3 +76,5 @@ export class CaveDoorDetailDialog extends Panel {
     });
   }
 }
+
+CaveDoorDetailDialog.instance.answersTo('CG_CAVE_COPY_DETAIL');

@@ -14,7 +14,7 @@ export class CaveRewardReviewDialog extends Panel {
 
   GC_CAVE_COPY_BOX_SHOW(list: readonly Reward[]): void {
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -30,3 +30,5 @@ export class CaveRewardReviewDialog extends Panel {
     this.cells.updateView([...this.list], 'top');
   }
 }
+
+CaveRewardReviewDialog.instance.answersTo('CG_CAVE_COPY_BOX_SHOW');
