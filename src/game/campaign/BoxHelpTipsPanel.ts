@@ -13,12 +13,12 @@ export class BoxHelpTipsPanel extends Panel {
   private list!: RapidScrollView<List[number]>;
 
   show(): void {
-    Msg.CG_BUSINESS_ARMY_LOOTBOX_VIEW();
+    this.request(() => Msg.CG_BUSINESS_ARMY_LOOTBOX_VIEW());
   }
 
   GC_BUSINESS_ARMY_LOOTBOX_VIEW(viewList: List): void {
     this.viewList = viewList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
