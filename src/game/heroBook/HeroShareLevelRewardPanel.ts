@@ -28,7 +28,7 @@ export class HeroShareLevelRewardPanel extends Panel {
   show(): void {
     this.gained = 0;
     this.pages.clear();
-    Msg.CG_HERO_BOOK_GET_QUERY();
+    this.request(() => Msg.CG_HERO_BOOK_GET_QUERY());
   }
 
   tellGain(lv: number): void {
@@ -55,7 +55,7 @@ export class HeroShareLevelRewardPanel extends Panel {
       return;
     }
     this.levels = all.sort((a, b) => Number(this.isReached(a)) - Number(this.isReached(b)) || a.lv - b.lv);
-    this.openAnew();
+    this.showAnswer();
   }
 
   private isReached({ lv }: Level): boolean {

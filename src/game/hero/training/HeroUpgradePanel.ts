@@ -46,7 +46,7 @@ export class HeroUpgradePanel extends Panel {
     if (!now) return;
     this.curData = data;
     this.oldData = now;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_HERO_UPGRADE_DO(): void {
@@ -61,3 +61,5 @@ export class HeroUpgradePanel extends Panel {
     if (hero) askOnce('GC_HERO_UPGRADE_DO', () => Msg.CG_HERO_UPGRADE_DO(hero.id, hero.index));
   }
 }
+
+HeroUpgradePanel.instance.answersTo('CG_HERO_UPGRADE_QUERY');
