@@ -35,7 +35,7 @@ export class HeroInfoSimple extends Panel {
     this.heroDynamic = heroDynamic;
     this.heroStatic = heroStatic;
     this.bHasData = true;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -106,6 +106,8 @@ export class HeroInfoSimple extends Panel {
     pinJieBox.setCount(this.isOwn ? heroData.quality : 0);
   }
 }
+
+HeroInfoSimple.instance.answersTo('CG_HEROWAR_HEROS_DYNAMIC_QUERY');
 
 declare global {
   interface Features {
