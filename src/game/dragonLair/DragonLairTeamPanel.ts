@@ -28,7 +28,7 @@ export class DragonLairTeamPanel extends Panel {
       ['GC_LONGXUE_TARGET', 'GC_LONGXUE_INFO'],
       () => {
         this.seat = seat;
-        Msg.CG_LONGXUE_TARGET(SEAT, seat);
+        this.request(() => Msg.CG_LONGXUE_TARGET(SEAT, seat));
       },
       DOUBLE_TAP,
     );
@@ -37,7 +37,7 @@ export class DragonLairTeamPanel extends Panel {
   GC_LONGXUE_TARGET(roleBase: RoleBase, data: ChatPlayInfo): void {
     this.roleBase = roleBase;
     this.data = data;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_LONGXUE_INFO(): void {

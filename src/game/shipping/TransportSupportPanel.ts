@@ -24,7 +24,7 @@ export class TransportSupportPanel extends Panel {
     this.svrName = svrName;
     if (!all) return;
     this.list = all;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -63,3 +63,5 @@ export class TransportSupportPanel extends Panel {
     TransportListPanel.instance.close();
   }
 }
+
+TransportSupportPanel.instance.answersTo('CG_CAOYUN_FRIEND_QUERY');
