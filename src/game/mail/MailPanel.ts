@@ -35,7 +35,7 @@ export class MailPanel extends Panel {
   show(type = SYSTEM): void {
     this.type = type;
     this.isWanted = true;
-    this.ask();
+    this.request(() => this.ask());
   }
 
   /** Something has become of the mails. */
@@ -48,7 +48,7 @@ export class MailPanel extends Panel {
     this.mails = [...(this.pages.add(part, isEnd) ?? this.pages.soFar)].sort(byNews);
     this.dotFlag = dotFlag;
     if (this.inStage()) this.setInfo();
-    else if (this.isWanted) this.open();
+    else if (this.isWanted && !this.hasGoneOn()) this.open();
     // The answer to an earlier question may come first.
     if (this.mails.filter(waits).length < this.claimed) {
       this.claimed = 0;
