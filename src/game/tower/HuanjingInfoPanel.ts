@@ -22,8 +22,10 @@ export class HuanjingInfoPanel extends Panel {
   show(lv: number, camp = 0): void {
     this.lv = lv;
     this.camp = camp;
-    if (camp === 0) Msg.CG_HUANGJINGTOWER_FIGHT_QUERY(lv);
-    else Msg.CG_CAMPTOWER_FIGHT_QUERY(camp, lv);
+    this.request(() => {
+      if (camp === 0) Msg.CG_HUANGJINGTOWER_FIGHT_QUERY(lv);
+      else Msg.CG_CAMPTOWER_FIGHT_QUERY(camp, lv);
+    });
   }
 
   override onFirst(): void {
@@ -71,7 +73,7 @@ export class HuanjingInfoPanel extends Panel {
     this.zhandouli = zhandouli;
     this.monsters = monsterList;
     this.rewards = rewardList;
-    this.openAnew();
+    this.showAnswer();
   }
 
   private onFight(): void {
