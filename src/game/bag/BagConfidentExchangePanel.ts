@@ -15,9 +15,11 @@ export class BagConfidentExchangePanel extends BoxChoice {
   show(choices: readonly Choice[]): void {
     this.boxID = BagExchangePanel.instance.itemID;
     this.choices = choices;
-    this.openAnew();
+    this.showAnswer();
   }
 }
+
+BagConfidentExchangePanel.instance.answersTo('CG_ITEM_USE');
 
 handle('ItemHandler', {
   GC_BOX_CONFIDANT_QUERY: list => BagConfidentExchangePanel.instance.show(list),
