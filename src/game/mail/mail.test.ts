@@ -143,6 +143,22 @@ test('a reply goes to the sender, if mails may be written', async () => {
   expect(writer.inStage()).toBe(false);
 });
 
+test('claiming all shows what came, also the money that is told after the list', async () => {
+  const silver = (value: number) => receive('GC_ROLE_ATTR', { attrs: [{ key: RoleAttr.JINBI, value }] });
+  silver(1000);
+  const gift = { type: 1, flag: 1 };
+  await open(mailbox, () => {
+    mailbox.show();
+    receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail(gift)] });
+  });
+  tap('btnAutoGet');
+  receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail({ ...gift, get: 1 })] });
+  silver(21_000);
+  await wait(() => RewardCommonPanel.instance.inStage());
+  pass(2000);
+  expect(texts(RewardCommonPanel.instance.ui)).toContain('20000');
+});
+
 test('the local server hands out attachments once', async () => {
   await logIn();
   const before = BagData.getCountByID(123);
@@ -158,20 +174,4 @@ test('whoever is at his mailbox sees what comes', async () => {
   session.compare();
   await settle();
   expect(texts(mailbox.ui.panelMails)).toContain('捷报');
-});
-
-test('claiming all shows what came, also the money that is told after the list', async () => {
-  const silver = (value: number) => receive('GC_ROLE_ATTR', { attrs: [{ key: RoleAttr.JINBI, value }] });
-  silver(1000);
-  const gift = { type: 1, flag: 1 };
-  await open(mailbox, () => {
-    mailbox.show();
-    receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail(gift)] });
-  });
-  tap('btnAutoGet');
-  receive('GC_MAIL_QUERY', { isEnd: 1, list: [mail({ ...gift, get: 1 })] });
-  silver(21_000);
-  await wait(() => RewardCommonPanel.instance.inStage());
-  pass(2000);
-  expect(texts(RewardCommonPanel.instance.ui)).toContain('20000');
 });
