@@ -71,7 +71,7 @@ export class JJTeamChallengePanel extends Panel {
   private countDown(seconds: number): void {
     const { txtTime, imgTime } = this.ui;
     const until = seconds > 0 ? Date.now() + seconds * 1000 : 0;
-    countdown(txtTime, until, { format: Utils.toClockMS, words: '挑战次数增加：{1}', box: imgTime, end: () => this.ask() });
+    countdown(txtTime, until, { format: Utils.toClockMS, words: '挑战次数增加：{1}', box: imgTime });
   }
 
   private fight(identityMax: number): void {
