@@ -46,11 +46,6 @@ export class ChooseEnemyPanel extends Panel {
     showTickets(this.ui.money);
   }
 
-  /** There are free challenges again. */
-  protected override onNewDay(): void {
-    Msg.CG_JJC_TARGET_FIND();
-  }
-
   private refresh(): void {
     const wait = this.asked > 0 ? this.asked + PAUSE - Date.now() : 0;
     if (wait > 0) {
