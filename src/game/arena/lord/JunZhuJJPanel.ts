@@ -72,9 +72,9 @@ export class JunZhuJJPanel extends Panel {
     showTickets(this.ui.money);
   }
 
-  /** There are free challenges again. */
+  /** There are free challenges again. The answer would replace the opponents among whom the player is choosing. */
   protected override onNewDay(): void {
-    Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
+    if (!JunZhuEnemyPanel.instance.inStage()) Msg.CG_JJC_CROSS_TARGET_FIND(LORDS);
   }
 }
 
