@@ -46,7 +46,6 @@ export class ConfidantDetailPanel extends Panel {
     // Forget the keepsake and the gifts of the confidant shown before.
     this.role = null;
     this.gifts = [];
-    this.chosen = -1;
     this.showBonuses();
     this.updateUI();
   }
