@@ -1,7 +1,7 @@
 import { LangManager, Utils } from '../../core';
 import { Event, registerNode, Tween, view } from '../../engine';
 import { askOnce, type EpochBillBoard, Msg } from '../../net';
-import { CenterBroadcast, Grid, Widget } from '../../ui';
+import { Grid, Widget } from '../../ui';
 import { features } from '../features';
 
 /** A grade of the peak board: who reached it first, and what it brings. */
@@ -11,7 +11,9 @@ export class PromotionRankItem extends view('promotion/PromotionRankItem', Widge
   constructor() {
     super();
     this.btnHelp.on(Event.CLICK, this, () => features.PromotionRankDetailPanel?.show(this.record.billType));
-    this.boxGetItem.on(Event.CLICK, this, this.claim);
+    this.boxGetItem.on(Event.CLICK, this, () => {
+      askOnce('GC_BUSINESS_EPOCH_BILLBOARD', () => Msg.CG_BUSINESS_EPOCH_BILLBOARD_GET(this.record.id));
+    });
     for (const cell of this.cells) cell.setType(Grid.GRID_TYPE1);
   }
 
@@ -35,13 +37,6 @@ export class PromotionRankItem extends view('promotion/PromotionRankItem', Widge
     this.boxLeft.text = LangManager.getLangArg('剩余{1}个，晋升{2}即可领取', [leftCnt, title]);
     this.boxGetItem.visible = status === 1 || Boolean(features.SystemGuideManager?.list.length);
     this.btnHelp.visible = first !== undefined;
-  }
-
-  /** During a tutorial the button is there in every row. A request without a reward would hold up the next claim. */
-  private claim(): void {
-    const { id, status, grade } = this.record;
-    if (status === 1) askOnce('GC_BUSINESS_EPOCH_BILLBOARD', () => Msg.CG_BUSINESS_EPOCH_BILLBOARD_GET(id));
-    else CenterBroadcast.show(status === 2 ? '已领取' : LangManager.getLangArg('晋升{1}即可领取', [grade]));
   }
 
   private showRewards(): void {

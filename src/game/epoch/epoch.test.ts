@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { find, isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { Global, Hero } from '../../core';
+import { Hero } from '../../core';
 import type { RoleBase } from '../../net';
 import { PanelManager } from '../../ui';
-import { features } from '../features';
 import { EpochData } from './EpochData';
 import { Need } from './needs';
 import { PromotionPanel } from './PromotionPanel';
@@ -80,8 +79,9 @@ test('the peak board begins with the highest grade that the player has reached',
     reward: [item],
     roleBase: holders.map(name => ({ name, epoch: id, body: '100002' })),
   });
-  const list = [record(3, 1, ['甲']), record(9, 0), record(5, 0, ['乙']), record(1, 2, ['丙'])];
-  receive('GC_BUSINESS_EPOCH_BILLBOARD', { list });
+  receive('GC_BUSINESS_EPOCH_BILLBOARD', {
+    list: [record(3, 1, ['甲']), record(9, 0), record(5, 0, ['乙']), record(1, 2, ['丙'])],
+  });
   await settle();
   const { listRank, txtCurName } = panel.ui;
   expect([panel.rankList.map(({ id }) => id), txtCurName.text]).toEqual([[9, 5, 3, 1], '乙']);
@@ -89,13 +89,6 @@ test('the peak board begins with the highest grade that the player has reached',
   sent();
   tap('boxGetItem');
   expect(sent()).toEqual([['CG_BUSINESS_EPOCH_BILLBOARD_GET', { id: 3 }]]);
-  // A tutorial has the button in every row, also where nothing is to be had.
-  features.SystemGuideManager = { list: [{}] } as never;
-  receive('GC_BUSINESS_EPOCH_BILLBOARD', { list });
-  await settle();
-  tap('boxGetItem');
-  expect([sent(), texts(Global.broadcastLayer)]).toEqual([[], ['已领取']]);
-  features.SystemGuideManager = undefined;
 });
 
 test('a promotion is proclaimed, then celebrated if there is something to share, and explained', async () => {

@@ -56,6 +56,7 @@ test('the peak board pays for each grade once', async () => {
   const states = async () => (await ask('CG_BUSINESS_EPOCH_BILLBOARD')).GC_BUSINESS_EPOCH_BILLBOARD.list.map(one => one.status);
   expect(await states()).toEqual([2, 2, 1, 0, 0, 0, 0, 0, 0, 0]);
   await ask('CG_BUSINESS_EPOCH_BILLBOARD_GET', { id: 3 });
-  await ask('CG_BUSINESS_EPOCH_BILLBOARD_GET', { id: 4 });
+  const refusal = await ask('CG_BUSINESS_EPOCH_BILLBOARD_GET', { id: 4 });
+  expect(refusal.GC_CHAT_PAOMA.item.msg).toBe('晋升至此官品后方可领取');
   expect((await states()).slice(0, 4)).toEqual([2, 2, 2, 0]);
 });

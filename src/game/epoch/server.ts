@@ -231,7 +231,9 @@ export const answers: Answers = {
   CG_BUSINESS_EPOCH_BILLBOARD: tellBoard,
 
   CG_BUSINESS_EPOCH_BILLBOARD_GET(session, { id }) {
-    if (gradeStatus(session, id) !== 1) return;
+    const status = gradeStatus(session, id);
+    // During tutorials the client has a button for each grade.
+    if (status !== 1) return announce(session, status === 2 ? '已领取' : '晋升至此官品后方可领取');
     session.state(Career).grades.push(id);
     give(session, [...gradeReward(id), ...gradeBonus(id)]);
     tellBoard(session);
