@@ -37,6 +37,10 @@ export class SimpleSharePanel extends Panel {
     this.ui.txtCount.text = LangManager.getLangArg('分享次数：{1}/{2}', [finishCnt, maxCnt]);
     this.ui.rewards.show(itemData, finishCnt >= maxCnt);
   }
+
+  protected override onNewDay(): void {
+    this.request(() => Msg.CG_DAILYSHARE_QUERY());
+  }
 }
 
 declare global {

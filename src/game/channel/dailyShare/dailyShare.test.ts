@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { logIn, open, receive, sent, settle, tap } from '../../../../test/harness';
+import { logIn, open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
+import { clock } from '../../../engine';
 import { logics } from '../../../platform';
 import { PanelManager, RewardCommonPanel } from '../../../ui';
 import { SimpleSharePanel } from './SimpleSharePanel';
@@ -23,6 +24,16 @@ test('the share button stays after the last gift; what is told later opens nothi
   receive('GC_DAILYSHARE_QUERY', { data: { finishCnt: 3, maxCnt: 3 } });
   await settle();
   expect([panel.inStage(), sent().length > 0]).toEqual([false, true]);
+});
+
+test('whoever has it open at midnight sees that he can share anew', async () => {
+  await logIn();
+  await open(panel, () => panel.show());
+  receive('GC_DAILYSHARE_QUERY', { data: { finishCnt: 3, maxCnt: 3 } });
+  clock.advance(86_400_000);
+  pass(1000);
+  await settle();
+  expect(panel.ui.txtCount.text).toBe('分享次数：0/3');
 });
 
 test('the first three shares of a day are rewarded', async () => {
