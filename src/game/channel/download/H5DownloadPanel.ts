@@ -20,15 +20,14 @@ export class H5DownloadPanel extends Panel {
   show(status: number): void {
     this.status = status;
     this.isWanted = true;
-    Msg.CG_WEIDUAN_DOWNLOAD_REWARD_QUERY();
+    this.request(() => Msg.CG_WEIDUAN_DOWNLOAD_REWARD_QUERY());
   }
 
   GC_WEIDUAN_DOWNLOAD_REWARD_QUERY(reward: ItemData[]): void {
     this.items = reward;
     // Who has had them is offered nothing more.
     if (reward.length === 0) features.MainPanel?.showH5Download(null);
-    else if (this.inStage()) this.onShow();
-    else if (this.isWanted) this.openAnew();
+    else if (this.inStage() || this.isWanted) this.showAnswer();
     this.isWanted = false;
   }
 
