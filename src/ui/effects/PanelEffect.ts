@@ -1,19 +1,22 @@
-import { Global } from '../../core';
+import { DisplayUtils, Global } from '../../core';
 import { Component, Ease, type EaseName, registerComponent, type Sprite, Tween } from '../../engine';
 import type { Panel } from '../Panel';
 
-/** Where each node stands between its effects. */
-const places = new WeakMap<Sprite, { x: number; y: number }>();
+export type EffectType = 'x' | 'y' | 'alpha' | 'xAlpha' | 'yAlpha';
+
 const leaving = new WeakMap<Sprite, Tween>();
 
 /** Slides and fades a node in, or out and away. */
 export class PanelEffect extends Component {
-  effectType: 'x' | 'y' | 'alpha' | 'xAlpha' | 'yAlpha' = 'yAlpha';
+  effectType: EffectType = 'yAlpha';
   offset = 150;
   tweenEase: EaseName = 'quintOut';
   duration = 250;
   showTweeOver: (() => void) | null = null;
   hideTweeOver: (() => void) | null = null;
+
+  /** Nothing plays by itself. */
+  start(): void {}
 
   show(node: Sprite): void {
     leaving.get(node)?.clear();
@@ -37,8 +40,7 @@ export class PanelEffect extends Component {
 
   /** The properties that the effect moves, with the node at its place or, at 1, away. */
   private state(node: Sprite, away: 0 | 1): Record<string, number> {
-    if (!places.has(node)) places.set(node, { x: node.x, y: node.y });
-    const { x, y } = places.get(node)!;
+    const { x, y } = DisplayUtils.getNodeDefaultPos(node);
     const { effectType, offset } = this;
     return {
       ...(effectType.startsWith('x') && { x: x - away * offset }),
