@@ -1,7 +1,18 @@
 import { HelpDefine, LangManager, type Magic, MySoundManager, RoleAttr, Utils } from '../../core';
 import { Event, view } from '../../engine';
 import { type Attr, askOnce, DOUBLE_TAP, type EQUIP_STRENGTHEN_DATA, type ItemData, Msg } from '../../net';
-import { attrLines, CommonHelpPanel, type DataEquip, type DataHero, GridType, lacking, Panel, showCost, signals } from '../../ui';
+import {
+  attrLines,
+  CenterBroadcast,
+  CommonHelpPanel,
+  type DataEquip,
+  type DataHero,
+  GridType,
+  lacking,
+  Panel,
+  showCost,
+  signals,
+} from '../../ui';
 import { features } from '../features';
 import { bestEquip } from '../hero/gear/HeroGear';
 import { HeroData } from '../hero/HeroData';
@@ -180,7 +191,10 @@ export class SQianghuaPanel extends Panel {
 
   private putOn(): void {
     this.change((id, index) => {
-      const [first, second, third, fourth] = slots.map(slot => this.bestOf(slot)?.id ?? 0);
+      const best = slots.map(slot => this.bestOf(slot)?.id ?? 0);
+      // The button also stands there for empty places.
+      if (best.every(piece => piece === 0)) CenterBroadcast.show(LangManager.getLang('暂无可穿戴的装备'));
+      const [first, second, third, fourth] = best;
       Msg.CG_HERO_EQUIP_PUTON_QUICK(id, index, first, second, third, fourth, 0);
     });
   }
