@@ -375,7 +375,7 @@ export class FamilyPanel extends Panel {
 
   private create(): void {
     const { inputName, inputNotice } = this.ui;
-    if (!inputName.text) CenterBroadcast.show(LangManager.getLang('联盟名称不能为空'));
+    if (!inputName.text.trim()) CenterBroadcast.show(LangManager.getLang('联盟名称不能为空'));
     else if (Hero.getAttr(RoleAttr.ZUANSHI) < this.price) CenterBroadcast.show(LangManager.getLang('元宝不足'));
     else {
       const notice = inputNotice.text || LangManager.getLang(WELCOME);
