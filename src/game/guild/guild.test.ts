@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
+import { clock } from '../../engine';
 import { RoleBase } from '../../net';
 import { Alert } from '../../ui';
 import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
@@ -240,6 +241,11 @@ test('tasks that wait for their reward stand first; a guild that is too young is
   expect(texts(screen.ui.list).filter(text => text.startsWith('甲'))).toEqual(['甲3', '甲2', '甲4', '甲1']);
   tap('btnGo');
   expect([toasts(), screen.inStage()]).toEqual([['联盟等级3级开启'], true]);
+  // At midnight there are new ones.
+  sent();
+  clock.advance(86_400_000);
+  pass(1000);
+  expect(sent()).toContainEqual(['CG_UNION_DAILY_TASK_QUERY', {}]);
   // Straight after the login nothing is known of the guild.
   UnionData.unionData = null;
   tap('btnGo');

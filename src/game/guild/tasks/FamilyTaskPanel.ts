@@ -97,6 +97,11 @@ export class FamilyTaskPanel extends Panel {
     Msg.CG_UNION_DAILY_TASK_QUERY();
   }
 
+  /** All of them begin anew. */
+  protected override onNewDay(): void {
+    Msg.CG_UNION_DAILY_TASK_QUERY();
+  }
+
   override onHide(): void {
     Msg.CG_CLOSE_PAGE();
   }
