@@ -34,7 +34,7 @@ export class FogTeamPanel extends Panel {
     const { ui } = this;
     this.list = cellList<DataHero>(
       ui.scroll,
-      { type: GridType.HERO1, itemWidth: 118, itemHeight: 118, paddingLeft: 10, spacingX: 15, spacingY: 10 },
+      { type: GridType.HERO2, itemWidth: 118, itemHeight: 118, paddingLeft: 10, spacingX: 15, spacingY: 10 },
       {
         GridBg: cell => {
           cell.setClickCallFun(this.heroClick);

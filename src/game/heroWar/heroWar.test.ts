@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { open, pass, receive, sent, settle, tap, texts, within } from '../../../test/harness';
 import { Global } from '../../core';
 import { pointer, stage } from '../../engine';
 import { Alert, type DataHero } from '../../ui';
@@ -162,9 +162,11 @@ test('a match leads to the line-up by a tap or by itself, and the line-up to the
   expect(BattleData.targetCampNumarr[3]).toBe(1);
 
   const cell = (id: number) => editor.heroClick(editor.hasGetHeros.find(each => each.id === id) as DataHero);
-  cell(7);
+  // The strongest come first. A tap chooses one, and doesn't ask for more about him as well.
+  tap(within(editor.ui.scroll, 'GridBg')[1]);
+  pass(20);
   cell(8);
-  expect(toasts()).toEqual(expect.arrayContaining(['上阵数量已满', '该武将或同名武将已上阵']));
+  expect(toasts().sort()).toEqual(['上阵数量已满', '该武将或同名武将已上阵']);
   cell(1);
   tap('btnChallange');
   expect([toasts(), names()]).toEqual([['需上阵6名武将'], []]);
