@@ -142,6 +142,13 @@ export class WarRewardPanel extends Panel {
     this.list2 = [];
   }
 
+  /** With a new week, ranking and rewards begin anew. */
+  protected override onNewDay(): void {
+    this.list1 = [];
+    this.list2 = [];
+    this.turn(this.ui.tab.selectedIndex);
+  }
+
   private turn(type: number): void {
     const { ui } = this;
     [ui.boxBoard, ui.boxCapture, ui.panelBands].forEach((page, i) => {
