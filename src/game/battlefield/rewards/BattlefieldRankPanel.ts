@@ -61,6 +61,11 @@ export class BattlefieldRankPanel extends Panel {
     this.ui.tab.selectedIndex = 0;
   }
 
+  /** Whoever is first can be worshipped again. */
+  protected override onNewDay(): void {
+    this.onTab(this.ui.tab.selectedIndex);
+  }
+
   private onTab(index: number): void {
     if (index < 0) return;
     const { boxRank, boxReward } = this.ui;
