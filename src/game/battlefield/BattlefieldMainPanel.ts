@@ -315,7 +315,7 @@ export class BattlefieldMainPanel extends Panel {
     if (isBeaten && monsterType === PointType.TROOP) unit.body.gray = true;
     if (isBeaten && monsterType === PointType.STRONGHOLD) {
       unit.body.gray = canSaodangCnt === 0;
-      if (canSaodangCnt > 0) unit.showMarker(LangManager.getPath('battlefield/dzc_kesuzhan.png'), true, SWEEP_Y);
+      if (canSaodangCnt > 0) unit.locationImg(LangManager.getPath('battlefield/dzc_kesuzhan.png'), true, SWEEP_Y);
       else unit.hideMarker();
     }
     if (id === nextFightID) {

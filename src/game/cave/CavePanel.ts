@@ -245,9 +245,9 @@ export class CavePanel extends Panel {
     unit.way = way;
     if (onGround.includes(body)) unit.layer = 0;
     unit.play(action || Action.IDLE);
-    if (signs[jiaoBiao]) unit.showMarker(signs[jiaoBiao], false, SIGN_Y);
+    if (signs[jiaoBiao]) unit.locationImg(signs[jiaoBiao], false, SIGN_Y);
     this.map.add(unit, { col, row });
-    if (glows(body, col, row)) unit.role?.addMagic(10200, true, Role.MAGIC_POS_MIDDLE, 0.64, 10, -40);
+    if (glows(body, col, row)) unit.addMagic(10200, true, Role.MAGIC_POS_MIDDLE, 0.64, 10, -40);
   }
 
   // The two boxes of rewards.

@@ -185,7 +185,7 @@ export class IsometricMap extends Sprite {
     const { marker, ring } = this.settings;
     const hero = this.createRole().showFigure(body);
     hero.way = way;
-    hero.showMarker(marker, true);
+    hero.locationImg(marker, true);
     if (ring) hero.showRing(ring);
     this.add(hero, cell);
     this.hero = hero;
@@ -477,7 +477,7 @@ export class IsometricMap extends Sprite {
     if (end) this.moveBlock(unit, unit, end);
     unit.speed = speed;
     unit.target = unit;
-    unit.walk(path ?? []);
+    unit.route = path;
     this.isLocked = true;
     const pan = this.camera.startPan(start, this.grid.centreOf(cell), speed * this.settings.pace, cameraDone);
     if (!end) return false;

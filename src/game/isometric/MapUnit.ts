@@ -125,6 +125,11 @@ export class MapUnit extends Sprite implements Cell {
     this.effect?.play(action, loop);
   }
 
+  /** Plays an effect on the figure, where there is one. */
+  addMagic(...effect: Parameters<Role['addMagic']>): void {
+    this.role?.addMagic(...effect);
+  }
+
   /** Puts a picture under the unit's feet. */
   showRing(address: string): void {
     const ring = new Picture(address);
@@ -134,7 +139,7 @@ export class MapUnit extends Sprite implements Cell {
   }
 
   /** Puts a picture above the unit's head, in place of an earlier one. */
-  showMarker(address: string, isFloating = false, y = MARKER_Y): void {
+  locationImg(address: string, isFloating = false, y = MARKER_Y): void {
     this.hideMarker();
     const marker = new Picture(address);
     marker.anchorX = 0.5;
@@ -163,15 +168,25 @@ export class MapUnit extends Sprite implements Cell {
   /** Puts the unit on a cell at once. */
   place(cell: Cell): void {
     if (this.isWalking) this.stop();
-    this.moveTo(cell);
+    this.setGrid(cell.col, cell.row);
   }
 
-  private moveTo(cell: Cell): void {
-    const { x, y } = this.map.grid.centreOf(cell);
-    this.col = cell.col;
-    this.row = cell.row;
+  /** The same, while it goes on walking. */
+  setGrid(col: number, row: number): void {
+    const { x, y } = this.map.grid.centreOf({ col, row });
+    this.col = col;
+    this.row = row;
     this.x = x;
     this.y = y;
+  }
+
+  /** The cells that are still to be walked. Without any, the unit stops. */
+  get route(): readonly Cell[] {
+    return this.path;
+  }
+
+  set route(path: readonly Cell[] | null) {
+    this.walk(path ?? []);
   }
 
   /** Starts to walk along a path of `PathFinder`, even if the unit is on another path. */
@@ -227,20 +242,30 @@ export class MapUnit extends Sprite implements Cell {
   }
 
   private endStep(cell: Cell): void {
-    this.moveTo(cell);
-    const triggers = this.map.triggersAt(cell);
-    if (this.isWalking && triggers.length === 0) {
+    this.setGrid(cell.col, cell.row);
+    if (this.isWalking && this.map.triggersAt(cell).length === 0) {
       // The next step starts when this one was due, so that slow frames don't slow down the walk.
       this.startStep(this.stepBegun + this.stepDuration);
       return;
     }
     this.stop();
+    this.checkArrive(this.checkGrid());
+  }
+
+  /** Touches the triggers on its cell, and returns them. */
+  checkGrid(): readonly MapUnit[] {
+    const triggers = this.map.triggersAt(this);
     for (const trigger of triggers) this.map.touchObj(this, trigger);
-    this.touchTarget(triggers);
+    return triggers;
+  }
+
+  /** Ends a walk. `touched` are units that have been touched already. */
+  checkArrive(touched: readonly MapUnit[] = []): void {
+    this.touchTarget(touched);
     this.finishWalk();
   }
 
-  /** Turns to the target and touches it if it is near enough. `touched` are units that have been touched already. */
+  /** Turns to the target and touches it if it is near enough. */
   touchTarget(touched: readonly MapUnit[] = []): void {
     const { target } = this;
     if (!target) return;
