@@ -46,6 +46,11 @@ export class FogRankPanel extends Panel {
     this.ui.podium.show([]);
   }
 
+  /** Each can be honoured once a day. */
+  protected override onNewDay(): void {
+    this.request(() => Msg.CG_HEROWAR_HEROS_TOP3());
+  }
+
   private honour(place: number): void {
     askOnce('GC_HEROWAR_MOBAI', () => Msg.CG_HEROWAR_MOBAI(place));
   }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { open, pass, receive, sent, settle, tap, texts, within } from '../../../test/harness';
 import { Global } from '../../core';
-import { pointer, stage } from '../../engine';
+import { clock, pointer, stage } from '../../engine';
 import { Alert, type DataHero } from '../../ui';
 import { BattleData } from '../battle/formation/BattleData';
 import { HeroData } from '../hero/HeroData';
@@ -206,6 +206,11 @@ test('the best three are honoured, and an empty place waits', async () => {
     false,
     true,
   ]);
+  // Whoever is still there on the next day may honour them again.
+  sent();
+  clock.advance(86_400_000);
+  pass(1000);
+  expect(names()).toEqual(['CG_HEROWAR_HEROS_TOP3']);
 });
 
 test('the last battle stands first, and can be seen again', async () => {
