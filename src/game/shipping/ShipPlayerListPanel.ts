@@ -42,6 +42,11 @@ export class ShipPlayerListPanel extends Panel {
     this.ui.txtCount.text = LangManager.getLangArg('{1}/{2}', [this.lanjieCnt, this.lanjieMax]);
   }
 
+  /** The player may intercept again. */
+  protected override onNewDay(): void {
+    this.request(() => Msg.CG_CAOYUN_LANJIE_QUERY());
+  }
+
   private draw(row: ShipPlayerListItem, index: number): void {
     const ship: CaoyunLanjieNet = this.ui.panelShips.array[index];
     row.setData(ship, ship === this.chosen);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
-import { type Button, pointer } from '../../engine';
+import { type Button, clock, pointer } from '../../engine';
 import { Alert, CenterBroadcast } from '../../ui';
 import { ZZTeamShapePanel } from '../lineup/ZZTeamShapePanel';
 import { ShipAltarPanel } from './altar/ShipAltarPanel';
@@ -347,6 +347,19 @@ test('an altar takes only what it has asked for, and shows how far its favours a
   altar(1, 6);
   tap('btnOffer2');
   expect(sent()).toEqual([['CG_CAOYUN_JITAN_QUERY', { tag: 2 }]]);
+});
+
+test('whoever has the altar or the ships to intercept open at midnight sees what the new day allows', async () => {
+  for (const [dialog, question] of [
+    [ShipAltarPanel.instance, 'CG_CAOYUN_JITAN_QUERY'],
+    [ShipPlayerListPanel.instance, 'CG_CAOYUN_LANJIE_QUERY'],
+  ] as const) {
+    await open(dialog);
+    sent();
+    clock.advance(86_400_000);
+    pass(1000);
+    expect(names()).toContain(question);
+  }
 });
 
 test('rankings and their rewards, each with what is the player’s', async () => {

@@ -69,6 +69,11 @@ export class ShipAltarPanel extends Panel {
     this.ui.tab.selectedIndex = 0;
   }
 
+  /** The altars are bare again. */
+  protected override onNewDay(): void {
+    this.showTab(this.ui.tab.selectedIndex);
+  }
+
   private showTab(index: number): void {
     if (index < 0) return;
     const { ui } = this;
