@@ -1,4 +1,4 @@
-import { Action } from '../../core';
+import { Action, MySoundManager } from '../../core';
 import { Event, Tween, view } from '../../engine';
 import { Figure, LoadingPanel, Panel } from '../../ui';
 import { HRDGamePanel } from './HRDGamePanel';
@@ -27,6 +27,7 @@ export class HRDLoadPanel extends Panel {
 
   override onFirst(): void {
     this.setFull();
+    MySoundManager.stopSound(false);
     this.ui.btnSkip.on(Event.CLICK, this, this.onSkip);
   }
 
