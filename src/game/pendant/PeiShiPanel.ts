@@ -134,7 +134,7 @@ export class PeiShiPanel extends Panel {
       this.showBox(ui.boxOpen);
       this.showHoles();
       ui.attrs.setLines(this.levelLines());
-      ui.redUnlock.visible = this.showCost(ui.costOpen, needItem);
+      this.showCost(ui.costOpen, needItem);
     }
   }
 
@@ -153,20 +153,27 @@ export class PeiShiPanel extends Panel {
     btnMix.visible = this.ornament!.peishiLv > 0 && this.tabSelect === PENDANT;
   }
 
-  private showCost(costs: Costs, items: readonly ItemData[]): boolean {
+  private showCost(costs: Costs, items: readonly ItemData[]): void {
     costs.setCosts(items.slice(0, COSTS));
-    return costs.enough;
+    this.showHeld();
+  }
+
+  override showHeld(): void {
+    const { redUnlock, redUpgrade, redStrength, costOpen, costLevel, costStrength, imgFullStrength } = this.ui;
+    redUnlock.visible = costOpen.enough;
+    redUpgrade.visible = costLevel.enough;
+    redStrength.visible = costStrength.enough && !imgFullStrength.visible;
   }
 
   private showLevel(): void {
-    const { boxLevel, boxLevelUp, imgFullLv, costLevel, redUpgrade, attrs } = this.ui;
+    const { boxLevel, boxLevelUp, imgFullLv, costLevel, attrs } = this.ui;
     const { needItem } = this.ornament!;
     this.showBox(boxLevel);
     this.showHoles();
     attrs.setLines(this.levelLines());
     boxLevelUp.visible = needItem.length > 0;
     imgFullLv.visible = !boxLevelUp.visible;
-    redUpgrade.visible = this.showCost(costLevel, needItem);
+    this.showCost(costLevel, needItem);
   }
 
   /** Beyond the level of the crystal they do not count. */
@@ -265,11 +272,11 @@ export class PeiShiPanel extends Panel {
     if (!this.isChosen(heroIndex, holeID)) return;
     this.upAttrs = upAttrs;
     this.showPendant();
-    const { txtLv, costStrength, imgFullStrength, btnStrength, redStrength } = this.ui;
+    const { txtLv, costStrength, imgFullStrength, btnStrength } = this.ui;
     txtLv.text = `${curLv}/${maxLv}`;
     imgFullStrength.visible = upNeed.length === 0;
     btnStrength.disabled = imgFullStrength.visible;
-    redStrength.visible = this.showCost(costStrength, upNeed) && !imgFullStrength.visible;
+    this.showCost(costStrength, upNeed);
   }
 
   GC_YUPEI_UP_DO(heroID: number, heroIndex: number, holeID: number, yupei: ItemData): void {

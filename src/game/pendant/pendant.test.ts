@@ -107,6 +107,11 @@ test('the chosen pendant is strengthened, a locked hole leads back, and an empty
   expect(sent()).toEqual([]);
   receive('GC_YUPEI_UP_QUERY', { ...hole, ...step });
   expect([panel.ui.txtLv.text, texts(panel.ui.attrs)]).toEqual(['3/20', ['攻击', '50', '+7']]);
+  const dotWith = (itemCnt: number) => {
+    receive('GC_ITEM_BAG_CHANGE', { itemID: 146, itemCnt });
+    return isSeen(panel.ui.redStrength);
+  };
+  expect([dotWith(4), dotWith(5)]).toEqual([false, true]);
   // One step at a time, each at the price that is shown.
   tap('btnStrength');
   tap('btnStrength');

@@ -36,6 +36,8 @@ export class LianbaoPanel extends Panel {
   private notOpen = false;
   private holeAry: readonly HoleNet[] = [];
   private holeNeedLV: readonly number[] = [];
+  /** What the next level costs. */
+  private needItem: readonly ItemData[] = [];
 
   override onFirst(): void {
     const { ui } = this;
@@ -126,7 +128,8 @@ export class LianbaoPanel extends Panel {
     txtLv.text = LangManager.getLangArg('炼宝等级{1}', [isLimit ? `${lianbaoLv}/${baowuLv}` : lianbaoLv]);
     txtLv.color = isLimit ? signals(txtLv).bad : signals(txtLv).good;
     this.showAttrs(attrs, isLimit ? [] : attrsNext, isLimit || !baowu);
-    this.showNeeds(needItem);
+    this.needItem = needItem;
+    this.showNeeds();
     spLbCost.visible = btnUpgrade.visible = attrsNext.length > 0;
     boxFullLv.visible = attrsNext.length === 0;
     btnReset.visible = lianbaoLv > 1;
@@ -164,16 +167,20 @@ export class LianbaoPanel extends Panel {
     this.ui.listAttr.setLines(attrLines(attrs, attrsNext).map(line => ({ ...line, lacking: isVain })));
   }
 
-  private showNeeds(needItem: readonly ItemData[]): void {
-    const { CostGrid1, CostGrid2, txtCostCnt1, txtNeedCnt1, redBtnStrength } = this.ui;
+  private showNeeds(): void {
+    const { CostGrid1, CostGrid2, txtCostCnt1, txtNeedCnt1 } = this.ui;
     showCostCells(
       [
         [CostGrid1, txtCostCnt1],
         [CostGrid2, txtNeedCnt1],
       ],
-      needItem,
+      this.needItem,
     );
-    redBtnStrength.visible = lacking(needItem).length === 0;
+    this.showHeld();
+  }
+
+  override showHeld(): void {
+    this.ui.redBtnStrength.visible = lacking(this.needItem).length === 0;
   }
 
   private showPanes(): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Bag } from '../../../../server/bag';
 import { Roster, strongest } from '../../../../server/roster';
-import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { pointer, stage } from '../../../engine';
 import { CenterBroadcast } from '../../../ui';
@@ -71,6 +71,13 @@ test('the line-up comes first, and nothing is spent on a hero whose answer is no
   expect(sent()).toEqual([['CG_LIANBAO_OPEN_DO', second]]);
   receive('GC_LIANBAO_MAIN_QUERY', { ...second, ...state(1) });
   expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap pays for no level').toBe(true);
+});
+
+test('the dot on the next level comes as soon as the player can pay', () => {
+  receive('GC_LIANBAO_MAIN_QUERY', { ...first, ...state(7), needItem: [item(155, 3)] });
+  expect(isSeen(panel.ui.redBtnStrength)).toBe(false);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 155, itemCnt: 3 });
+  expect(isSeen(panel.ui.redBtnStrength)).toBe(true);
 });
 
 test('a hole is filled from the gems of one shape, with the one in it first', async () => {

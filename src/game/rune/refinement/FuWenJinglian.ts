@@ -20,6 +20,7 @@ export class FuWenJinglian extends RuneTab {
   /** What refining makes of it; none while the server is asked. */
   private newFuWen: ItemData | null = null;
   private costFuwen: DataFuwen | null = null;
+  private hasPrice = false;
 
   override onFirst(): void {
     const { gridOld, gridNew, gridCost, btnJinglian, btnRule } = this.ui;
@@ -66,11 +67,16 @@ export class FuWenJinglian extends RuneTab {
       ui[`txtMark${place}`].alpha = marks[place] ? 1 : 0.6;
     }
     this.choose(null);
-    ui.redJinglian.visible = this.hasSpare && needItem.length > 1 && ui.cost.enough;
+    this.hasPrice = needItem.length > 1;
+    this.showHeld();
+  }
+
+  override showHeld(): void {
+    this.ui.redJinglian.visible = this.hasSpare && this.hasPrice && this.ui.cost.enough;
   }
 
   private get hasSpare(): boolean {
-    return FuwenData.getDatasByID(SPARE).some(({ index }) => index !== this.curFuWen!.index);
+    return FuwenData.getDatasByID(SPARE).some(({ index }) => index !== this.curFuWen?.index);
   }
 
   /** The rune that is given up, and its place in the bag. */

@@ -47,7 +47,9 @@ test('a spare rune is given up for the next kind, and the next step can follow',
   expect([toast.mock.calls, sent()]).toEqual([[], []]);
   answer(7, 80006, { needItem: needItem.slice(0, 1) });
   expect(isSeen(page.ui.redJinglian)).toBe(false);
-  answer(7);
+  answer(7, 80006, { needItem: [{ id: 207, cnt: 1 }, needItem[1]] });
+  expect(isSeen(page.ui.redJinglian)).toBe(false);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 207, itemCnt: 1, itemData: [{ id: 207, cnt: 1, mainType: 1 }] });
   expect(isSeen(page.ui.redJinglian)).toBe(true);
   tap('btnJinglian');
   expect(toast).toHaveBeenLastCalledWith('请选择一个兵符');
