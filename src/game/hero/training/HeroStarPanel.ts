@@ -35,8 +35,6 @@ export class HeroStarPanel extends Panel {
   override onFirst(): void {
     const { ui } = this;
     ui.starsMax.setSpace(15);
-    // The material may be bought from here.
-    BagData.changes.on(Event.CHANGE, this, this.draw);
     ui.btnUp.on(Event.CLICK, this, this.onUpStar);
     ui.btnAdd.on(Event.CLICK, this, this.findItem);
   }

@@ -26,7 +26,6 @@ export class ValhallaGMUnlockDialog extends Panel {
   override onFirst(): void {
     this.setDialog();
     const { btnSure, btnItem } = this.ui;
-    // More of the item can be bought from here.
     btnSure.on(Event.CLICK, this, this.unlock);
     btnItem.on(Event.CLICK, this, () => Msg.CG_ITEM_COMMON_BUY_QUERY(this.cost.id));
   }
