@@ -64,6 +64,7 @@ export class TacticsGraspPanel extends Panel {
   }
 
   private learn(): void {
+    if (this.isEcho) return;
     const chosen = this.list[this.ui.list.selectedIndex];
     if (chosen) askOnce('GC_ZHANFA_JIHUO_DO', () => Msg.CG_ZHANFA_JIHUO_DO(this.ind, this.pos, chosen.id));
   }

@@ -76,10 +76,11 @@ test('heroes are given up for a slot: none by mistake, and never the hero himsel
 test('what can be learnt now goes first, then what is advised', async () => {
   receive('GC_BAG_LIST', { list: [{ id: 129, cnt: 3, mainType: 1 }], isFirst: 1 });
   const entry = (id: number, cnt: number, tuijian: number) => ({ id, tuijian, cost: { id: 129, cnt }, skill: skill(id) });
-  receive('GC_ZHANFA_JIHUO_QUERY', { ind: 1, pos: 2, list: [entry(1, 9, 1), entry(7, 1, 0), entry(3, 1, 1)] });
+  const list = [entry(1, 9, 1), entry(7, 1, 0), entry(3, 1, 1)];
+  receive('GC_ZHANFA_JIHUO_QUERY', { ind: 1, pos: 2, list });
   await settle();
-  pass(500);
   const { ui } = TacticsGraspPanel.instance;
+  pass(500);
   expect([texts(ui.txtName), texts(ui.cellCost)]).toEqual([['战法3'], ['3/1']]);
   tap('btnGrasp');
   // No answer comes.
@@ -87,6 +88,11 @@ test('what can be learnt now goes first, then what is advised', async () => {
   tap(ui.list.getCell(2)!);
   tap('btnGrasp');
   expect(sent().map(([, { id }]) => id)).toEqual([3, 1]);
+  TacticsGraspPanel.instance.close();
+  pass(3000);
+  receive('GC_ZHANFA_JIHUO_QUERY', { ind: 1, pos: 2, list });
+  tap('btnGrasp');
+  expect(sent(), 'it came up right under a second tap').toEqual([]);
 });
 
 test('what the next level costs does not bring back a dialog that the player has closed', async () => {
