@@ -44,6 +44,10 @@ export class TacticsGraspPanel extends Panel {
     this.select(list.selectedIndex);
   }
 
+  override showHeld(): void {
+    this.ui.list.refresh();
+  }
+
   /** What can be learnt now goes first, and of that what is advised. */
   private sortList = (a: ZhanfaJihuoNet, b: ZhanfaJihuoNet): number => {
     const isAffordable = ({ cost }: ZhanfaJihuoNet) => Number(BagData.getCountByID(cost.id) >= cost.cnt);

@@ -6,6 +6,7 @@ import { CailiaoChoosePanel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import '../../hero/HeroHandler';
 import { HeroMainPanel } from '../../hero/HeroMainPanel';
+import type { GraspSkillItem } from './GraspSkillItem';
 import { HeroTacticsPanel } from './HeroTacticsPanel';
 import { TacticsGraspPanel } from './TacticsGraspPanel';
 import { TacticsUnlockPanel } from './TacticsUnlockPanel';
@@ -82,6 +83,10 @@ test('what can be learnt now goes first, then what is advised', async () => {
   const { ui } = TacticsGraspPanel.instance;
   pass(500);
   expect([texts(ui.txtName), texts(ui.cellCost)]).toEqual([['战法3'], ['3/1']]);
+  const isGray = () => (ui.list.getCell(2) as GraspSkillItem).skill.icon.gray;
+  expect(isGray()).toBe(true);
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 129, itemCnt: 9 });
+  expect(isGray(), 'it can be learnt as well').toBe(false);
   tap('btnGrasp');
   // No answer comes.
   pass(3000);
