@@ -79,7 +79,7 @@ export default {
   DragonLairSelectItemPanel: async () => {
     await list(1, 14)();
     await opened(mine);
-    await new Promise(done => setTimeout(done, 300));
+    while (!mine.ui.boxChoice.visible) await new Promise(done => setTimeout(done, 20));
     mine.ui.btnSelect2.click();
   },
   DragonLairInfoPanel: async () => {
