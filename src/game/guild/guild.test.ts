@@ -6,6 +6,7 @@ import { RoleBase } from '../../net';
 import { Alert } from '../../ui';
 import { FamilyFubenPanel } from './dungeon/FamilyFubenPanel';
 import { FamilyPanel } from './FamilyPanel';
+import { FamilyHelpPanel } from './help/FamilyHelpPanel';
 import { FamilyChangeDialog } from './members/FamilyChangeDialog';
 import { FamilyDetailPanel } from './members/FamilyDetailPanel';
 import { FamilyEmailDialog } from './members/FamilyEmailDialog';
@@ -229,6 +230,19 @@ test('the boss: its life in percent, free fights, and none when they are used up
   sent();
   tap(ui.btnFight);
   expect([ui.btnFight.label, toasts(), sent()]).toEqual(['挑战', ['次数不足'], []]);
+});
+
+test.each([
+  ['fights', FamilyFubenPanel.instance, 'CG_UNION_COPY_QUERY'],
+  ['support', FamilyHelpPanel.instance, 'CG_UNION_PRAY_QUERY'],
+  ['envelopes', FRedEnvelopePanel.instance, 'CG_UNION_REDBAG_SEND_NORMAL_QUERY'],
+])('whoever has no %s left can go on at midnight', async (_, screen, question) => {
+  receive('GC_UNION_COPY_QUERY', {});
+  await open(screen);
+  sent();
+  clock.advance(86_400_000);
+  pass(1000);
+  expect(sent()).toContainEqual([question, {}]);
 });
 
 test('tasks that wait for their reward stand first; a guild that is too young is told what it needs', async () => {

@@ -83,6 +83,11 @@ export class FamilyFubenPanel extends Panel {
     this.showCount();
   }
 
+  /** There are new fights. */
+  protected override onNewDay(): void {
+    this.show();
+  }
+
   private showCount(): void {
     const { curFightCnt, maxFightCnt, ui } = this;
     ui.txtLeft.text = `${maxFightCnt - curFightCnt}/${maxFightCnt}`;

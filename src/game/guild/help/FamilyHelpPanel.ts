@@ -98,6 +98,11 @@ export class FamilyHelpPanel extends Panel {
     else btnType.selectedIndex = this.type;
   }
 
+  /** The player can support others again. */
+  protected override onNewDay(): void {
+    Msg.CG_UNION_PRAY_QUERY();
+  }
+
   private onTab(index: number): void {
     const { ui } = this;
     const isPrayer = index === PRAYERS;

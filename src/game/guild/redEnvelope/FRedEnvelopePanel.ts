@@ -142,6 +142,11 @@ export class FRedEnvelopePanel extends Panel {
     else btnType.selectedIndex = this.type;
   }
 
+  /** What the player has sent can be sent again. */
+  protected override onNewDay(): void {
+    Msg.CG_UNION_REDBAG_SEND_NORMAL_QUERY();
+  }
+
   private onTab(index: number): void {
     const { ui } = this;
     const isGrab = index === FRedEnvelopePanel.GRAB;
