@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Hero, RoleSystemId } from '../../core';
+import { clock } from '../../engine';
 import { RoleBase } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, CXSweepCntDailog } from '../../ui';
 import { HeroData } from '../hero/HeroData';
@@ -256,6 +257,17 @@ test('the chief opens with the answer; who has fallen is not fought, and whoever
   await open(CXSweepCntDailog.instance, () => tap('btnSweep'));
   tap('btnConfirm');
   expect(editor).toHaveBeenCalledWith(18, '1|5');
+});
+
+test('whoever stands before the chief at midnight can call friends again', async () => {
+  await open(map);
+  await open(FiefBossPanel.instance, () =>
+    receive('GC_GARDEN_COPY_INFO', { copyType: 4, list: [{ id: 405010, hp: 1, hpMax: 9 }] }),
+  );
+  sent();
+  clock.advance(86_400_000);
+  pass(1000);
+  expect(sent()).toContainEqual(['CG_GARDEN_COPY_INFO', { query_type: 1, index: 0 }]);
 });
 
 test('isles are collected by their icons, and opened beside them; time that is up is asked about', async () => {

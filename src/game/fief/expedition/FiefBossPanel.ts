@@ -74,6 +74,11 @@ export class FiefBossPanel extends Panel {
     countdown(ui.txtTime, this.time, { words: '{1}后刷新', end: askBoss });
   }
 
+  /** Friends can help again. */
+  protected override onNewDay(): void {
+    askBoss();
+  }
+
   private showBoss(): void {
     const { ui, list } = this;
     const hp = sum(list.map(hero => hero.hp));
