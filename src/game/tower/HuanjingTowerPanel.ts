@@ -77,6 +77,11 @@ export class HuanjingTowerPanel extends Panel {
     if (camp === 0) Msg.CG_HUANGJINGTOWER_BUY_TILI_QUERY();
   }
 
+  /** The tower of a camp has new fights, or is closed. */
+  protected override onNewDay(): void {
+    this.show(this.camp);
+  }
+
   GC_HUANGJINGTOWER_QUERY(
     tili: number,
     refreshTiliTime: number,

@@ -5,6 +5,7 @@ import { Roster } from '../../../server/roster';
 import { logIn, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
 import { Global } from '../../core';
+import { clock } from '../../engine';
 import { CenterBroadcast, CommonBuyPanel, PanelManager, UIManager } from '../../ui';
 import '../lineup/ZZTeamShapePanel';
 import { stacked } from './floors';
@@ -91,6 +92,15 @@ test('a new key is asked for, which does not bring back a tower that was closed 
   tower.close();
   await settle();
   expect(tower.inStage()).toBe(false);
+});
+
+test('the tower of a camp has new fights at midnight', async () => {
+  await open(tower, () => tower.show(2));
+  sent();
+  clock.advance(86_400_000);
+  pass(1000);
+  expect(sent()).toContainEqual(['CG_CAMPTOWER_QUERY', { copyID: 2 }]);
+  await settle();
 });
 
 test('one tower can lead straight to another', async () => {
