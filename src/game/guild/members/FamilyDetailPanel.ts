@@ -96,10 +96,10 @@ export class FamilyDetailPanel extends Panel {
       { spacingY: 8 },
       {
         ItemHead: ({ head }, { roleBase }: UnionMember) => head.showPlayer(roleBase),
-        ItemText: ({ txtName, txtServer, txtPower, txtOnline, txtPost, imgPost }, { roleBase, post, lastLogoutTime }) => {
+        ItemText: ({ txtName, txtServer, txtPrestige, txtOnline, txtPost, imgPost }, { roleBase, post, lastLogoutTime }) => {
           txtName.text = roleBase.name;
           txtServer.text = roleBase.svrName;
-          txtPower.text = Utils.getZdlNum(roleBase.flower);
+          txtPrestige.text = Utils.getZdlNum(roleBase.flower);
           writeOnline(txtOnline, lastLogoutTime <= 0, lastLogoutTime);
           showBadge(txtPost, imgPost, post, '盟主');
         },

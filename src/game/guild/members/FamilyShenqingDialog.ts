@@ -37,9 +37,9 @@ export class FamilyShenqingDialog extends Panel {
       { spacingY: 8 },
       {
         ItemHead: ({ head }, { roleBase }: Applications[number]) => head.showPlayer(roleBase),
-        ItemText: ({ txtName, txtPower }, { roleBase }) => {
+        ItemText: ({ txtName, txtPrestige }, { roleBase }) => {
           txtName.text = Utils.nickConvert(roleBase.name, roleBase.svrName);
-          txtPower.text = Utils.getZdlNum(roleBase.flower);
+          txtPrestige.text = Utils.getZdlNum(roleBase.flower);
         },
         ItemButton: ({ btnRefuse, btnAccept }, { roleBase: { uuid, svrIndex } }) => {
           btnRefuse.on(Event.CLICK, this, this.answer, [uuid, svrIndex, REFUSE]);

@@ -56,8 +56,8 @@ export default [
                 <text name="txtServer" kind="note" width={90} shrink />
               </row>
               <row gap={4}>
-                <picture src="ui/attrs/4.png" width={28} height={28} />
-                <text name="txtPower" size={22} width={130} shrink />
+                <picture src="roleInfo/prosperity.png" width={28} height={28} />
+                <text name="txtPrestige" size={22} width={130} shrink />
               </row>
             </column>
             <column gap={6} align="end">
@@ -136,8 +136,8 @@ export default [
             <column fill align="start" gap={6} layer="ItemText">
               <text name="txtName" bold shrink />
               <row gap={4}>
-                <picture src="ui/attrs/4.png" width={28} height={28} />
-                <text name="txtPower" size={22} width={130} shrink />
+                <picture src="roleInfo/prosperity.png" width={28} height={28} />
+                <text name="txtPrestige" size={22} width={130} shrink />
               </row>
             </column>
             <row gap={10} layer="ItemButton">
