@@ -40,7 +40,7 @@ export class ShilianBoxPanel extends Panel {
 
   override showHeld(): void {
     const [goods] = this.datas;
-    if (!this.inStage() || !goods) return;
+    if (!goods) return;
     this.ui.imgIcon1.skin = `res/image/com/equipment/${goods.needItem.icon}.png`;
     this.ui.txtMoney1.text = Utils.numberFix(heldOf(goods.needItem));
   }
