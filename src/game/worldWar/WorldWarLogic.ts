@@ -41,8 +41,7 @@ export class WorldWarLogic {
   static GC_WORLDWAR_BUILD_COMMON(data: WorldWarBuildCommonNet): void {
     WorldWarLogic.buildData = data;
     const dialog = dialogOf(data);
-    if (dialog?.inStage()) dialog.setData();
-    else if (features.WorldWarPanel?.inStage()) dialog?.open();
+    if (features.WorldWarPanel?.inStage()) dialog?.showAnswer(() => dialog.setData());
   }
 
   static getBuildDataById(id: number): WorldWarBuildNet | undefined {

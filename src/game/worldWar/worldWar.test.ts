@@ -268,3 +268,29 @@ test('rewards that can be claimed come first; whoever was honoured is not honour
   await settle();
   expect(order()).toEqual(['攻占4座城池', '攻占1座城池', '攻占2座城池', '攻占3座城池']);
 });
+
+test.each([
+  ['town', CommonTownPanel.instance, () => receive('GC_WORLDWAR_BUILD_COMMON', { data: { id: 2, buildType: 1, state: OPEN } })],
+  ['market', WarMarketPanel.instance, () => receive('GC_WORLDWAR_BUILD_SHOP', { id: 2 })],
+  ['treasury', WarBaoKuPanel.instance, () => receive('GC_WORLDWAR_BUILD_BAOKU', { id: 2 })],
+] as const)('a %s opens with the answer, but not over what the player has gone on to', async (_, dialog, answer) => {
+  tap('spBuild');
+  await open(dialog, answer);
+  dialog.close();
+  tap('spBuild');
+  await open(WarRewardPanel.instance, () => tap('btnReward'));
+  answer();
+  await settle();
+  expect(dialog.inStage()).toBe(false);
+});
+
+test('whoever leaves a town after sweeping it is not brought back', async () => {
+  const dialog = CommonTownPanel.instance;
+  const data = { id: 2, buildType: 1 };
+  await open(dialog, () => receive('GC_WORLDWAR_BUILD_COMMON', { data: { ...data, state: SWEEP } }));
+  tap('btnSweep');
+  dialog.close();
+  receive('GC_WORLDWAR_BUILD_COMMON', { data: { ...data, state: READY } });
+  await settle();
+  expect(dialog.inStage()).toBe(false);
+});

@@ -26,7 +26,7 @@ export class WarBaoKuPanel extends Panel {
     this.leftCnt = leftCnt;
     this.items = items;
     // While the frame runs, what it ends with shows all that is new.
-    if (!this.playing) this.openAnew();
+    if (!this.playing) this.showAnswer();
   }
 
   GC_WORLDWAR_BAOKU_GET(_id: number, index: number, items: ItemData[], leftCnt: number): void {
@@ -97,3 +97,5 @@ export class WarBaoKuPanel extends Panel {
     RewardCommonPanel.instance.show(this.getItems);
   }
 }
+
+WarBaoKuPanel.instance.answersTo('CG_WORLDWAR_BUILD_QUERY');

@@ -17,7 +17,7 @@ export class WarMarketPanel extends Panel {
   GC_WORLDWAR_BUILD_SHOP(id: number, list: ShopItemNet[]): void {
     this.id = id;
     this.list = list;
-    this.openAnew();
+    this.showAnswer();
   }
 
   GC_WORLDWAR_SHOP_BUY(_id: number, index: number, items: readonly ItemData[]): void {
@@ -63,3 +63,5 @@ export class WarMarketPanel extends Panel {
     fillShelves(this.ui.shelves, offers, () => {});
   }
 }
+
+WarMarketPanel.instance.answersTo('CG_WORLDWAR_BUILD_QUERY');

@@ -20,6 +20,11 @@ export abstract class TownDialog extends Panel {
   /** What the player has asked for; shown when the town has changed. */
   private due: readonly ItemData[] = [];
 
+  constructor() {
+    super();
+    this.answersTo('CG_WORLDWAR_BUILD_QUERY');
+  }
+
   override onShow(): void {
     this.due = [];
     this.setData();
@@ -76,7 +81,7 @@ export abstract class TownDialog extends Panel {
 
   protected sweep(): void {
     const { id, buildType, singleReward } = this.data;
-    if (askOnce(ANSWERS, () => Msg.CG_WORLDWAR_BUILD_SAODANG(id), DOUBLE_TAP))
+    if (askOnce(ANSWERS, () => this.request(() => Msg.CG_WORLDWAR_BUILD_SAODANG(id)), DOUBLE_TAP))
       this.due = buildType === BuildType.SHUAGUAI ? singleReward : [];
   }
 
