@@ -9,7 +9,7 @@ import {
   RoleSystemId,
   Utils,
 } from '../../../core';
-import { Ease, Event, type Sprite, Tween, timer, view } from '../../../engine';
+import { Ease, Event, pointer, type Sprite, Tween, timer, view } from '../../../engine';
 import { askOnce, type ItemData, Msg, type RewardData } from '../../../net';
 import {
   BagData,
@@ -177,6 +177,8 @@ export class XuyuanPanel extends Panel {
     this.freeRefreshTime = until(freeRefreshTime);
     Msg.CG_ZHUANPAN_RECORD_QUERY(type);
     if (!this.inStage()) return;
+    // The second half of a double tap would pay for the next prizes, or bring back the other wheel.
+    pointer.spendDoubleTap();
     this.openType = type;
     this.showKind();
     this.showCosts();

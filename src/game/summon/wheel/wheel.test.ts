@@ -4,7 +4,7 @@ import { did } from '../../../../server/deeds';
 import { logIn, open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero, ItemDefine, RoleAttr } from '../../../core';
-import { clock } from '../../../engine';
+import { clock, pointer, stage } from '../../../engine';
 import { ItemData } from '../../../net';
 import { Grid } from '../../../ui';
 import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
@@ -79,6 +79,8 @@ test('new prizes are free from a moment on', async () => {
   tap('btnRefresh');
   tap('btnRefresh');
   expect(sent()).toEqual([['CG_ZHUANPAN_REFRESH', { type: 1 }]]);
+  receive('GC_ZHUANPAN_QUERY', { type: 1, freeRefreshTime: 60, item: { id: COIN }, itemCnt: [1, 9], list: slots() });
+  expect(pointer.isEcho(stage.pointerX, stage.pointerY), 'a double tap pays for no others').toBe(true);
 });
 
 test('the pointer stops at the last of ten wishes, and all of them are shown', async () => {
