@@ -20,11 +20,14 @@ test.each([
     { id: 5, cnt: 1, item: { name: '物5' } },
     { id: 1, cnt: 3, item: { name: '物1' }, zhekou: 75, needItem: { id: 344, cnt: 30 } },
   ];
-  receive('GC_ABS_ACT_ITEM_EXCHANGE_QUERY', { panelID, absActShop, leftTime: 60 });
+  receive('GC_ABS_ACT_ITEM_EXCHANGE_QUERY', { panelID, absActShop, absActCake: { id: 344 }, leftTime: 60 });
   await settle();
   const seen = texts(page.ui.shelves);
   expect(seen.filter(text => text.startsWith('物'))).toEqual(names);
   expect(seen).toEqual(expect.arrayContaining(['7.5折', '限购：3', '限购：0', '30']));
+  // Who lacks coins can buy some without leaving the shop.
+  receive('GC_ITEM_BAG_CHANGE', { itemID: 344, itemData: [{ id: 344, cnt: panelID }] });
+  expect(texts(page.ui.money)).toEqual([`${panelID}`]);
 });
 
 test('fights bring coins while a shop is open, and nothing is sold beyond its limit', async () => {

@@ -37,9 +37,13 @@ abstract class ShopPage extends BannerPage<Told> {
     txtNote.text = adDesc;
     money.visible = absActCake.id > 0;
     money.setIcon(`res/image/com/equipment/${absActCake.icon}.png`);
-    money.updateMoney(heldOf(absActCake));
+    this.showHeld();
     const entries = absActShop.toSorted((a, b) => (this.soldLast ? isSold(a) - isSold(b) : 0) || a.id - b.id);
     fillShelves(shelves, entries.map(offerOf), (index, count) => this.take(entries[index].id, 0, count));
+  }
+
+  override showHeld(): void {
+    if (this.told) this.ui.money.updateMoney(heldOf(this.told.absActCake));
   }
 }
 
