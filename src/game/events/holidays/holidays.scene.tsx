@@ -45,7 +45,7 @@ export default [
         <list name="listTasks" columns={3} gap={9} width={WIDE} height={196}>
           <box width={218} height={196}>
             <column ground="row" x={0} y={0} width={218} height={192} padding={[12, 8, 14, 8]} gap={4}>
-              <text name="txtDesc" size={22} bold width={196} lines={2} align="center" shrink />
+              <text name="txtDesc" size={22} bold width={196} lines={2} height={62} align="center" shrink />
               <picture name="imgIcon" width={70} height={70} />
               <text name="txtProgress" size={22} bold width={190} align="center" shrink />
             </column>
