@@ -10,12 +10,12 @@ const crown = (x: number, y: number, size: number) =>
 rule('com/kfcrown/arena.jpg', () =>
   picture(
     672,
-    1060,
+    1100,
     () =>
-      view(672, 1060, 'crown arena', { mood: 'dusk', place: 'city', horizon: 0.42 }) +
-      [70, 500].map(x => at(x, 380, things.banner(tones.red, 'crossed-swords'), 1.1)).join('') +
-      shadow(336, 600, 130, 14) +
-      crown(226, 380, 2.2),
+      view(672, 1100, 'crown arena', { mood: 'dusk', place: 'city', horizon: 0.44 }) +
+      [70, 500].map(x => at(x, 420, things.banner(tones.red, 'crossed-swords'), 1.1)).join('') +
+      shadow(336, 640, 130, 14) +
+      crown(226, 420, 2.2),
   ),
 );
 
