@@ -201,7 +201,7 @@ enterPage(
     GC_ABS_ACT_SHENGONG_QUERY: told => page.tell(told),
     GC_ABS_ACT_SHENGONG_FANPAI: turned => page.GC_ABS_ACT_SHENGONG_FANPAI(turned),
     GC_ABS_ACT_SHENGONG_SET_REWARD_BIG: ({ itemBig }) => page.GC_ABS_ACT_SHENGONG_SET_REWARD_BIG(itemBig),
-    GC_ABS_ACT_SHENGONG_REWARD_PREVIEW: ({ itemReward }) => RewardPanel.instance.show(itemReward),
+    GC_ABS_ACT_SHENGONG_REWARD_PREVIEW: ({ itemReward }) => page.inStage() && RewardPanel.instance.show(itemReward),
     GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG: ({ list, nowLv }) =>
       SGSelectReward.instance.GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG(list, nowLv),
   },

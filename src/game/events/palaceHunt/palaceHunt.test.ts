@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { countOf, give } from '../../../../server/bag';
 import { open, pass, receive, sent, settle, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
-import { Alert, CommonGetPanel, PanelManager, RewardCommonPanel } from '../../../ui';
+import { Alert, CommonGetPanel, PanelManager, RewardCommonPanel, RewardPanel } from '../../../ui';
+import { AbsActiviytPanel } from '../AbsActiviytPanel';
 import '../EventHandler';
 import { ShenGongPanel } from './ShenGongPanel';
 
@@ -56,6 +57,17 @@ test('the last floor has no gate', async () => {
   expect([page.ui.card4.imgDoor.visible, page.ui.card4.imageGrid.visible]).toEqual([false, true]);
   tap('card9');
   expect(sent()).toHaveLength(1);
+});
+
+test('a preview that comes late does not open over what the player has gone on to', async () => {
+  await show({});
+  const tell = () => receive('GC_ABS_ACT_SHENGONG_REWARD_PREVIEW', { panelID: 201, itemReward: [prize] });
+  await open(RewardPanel.instance, tell);
+  RewardPanel.instance.close();
+  AbsActiviytPanel.instance.close();
+  tell();
+  await settle();
+  expect(RewardPanel.instance.inStage()).toBe(false);
 });
 
 test('the prize lies under one of all cards, and the next floor begins anew', async () => {

@@ -94,7 +94,7 @@ export class OriginZhihuanPanel extends Panel {
   }
 
   GC_XIANZHI_ZHIHUAN_PREVIEW(list: readonly HeroSimple[]): void {
-    RewardPanel.instance.show(list, '置换预览');
+    if (this.inStage()) RewardPanel.instance.show(list, '置换预览');
   }
 
   GC_XIANZHI_ZHIHUAN_DO(hero: HeroSimple): void {

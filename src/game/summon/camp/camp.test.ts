@@ -6,7 +6,7 @@ import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core';
 import { pointer, stage } from '../../../engine';
 import { HeroSimple } from '../../../net';
-import { Alert } from '../../../ui';
+import { Alert, RewardPanel } from '../../../ui';
 import { HeroData } from '../../hero/HeroData';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
 import { OriginCallPanel } from './OriginCallPanel';
@@ -150,6 +150,17 @@ test('whoever comes in place of a hero waits for the player', async () => {
   expect([exchange.ui.txtHeroName2.text, exchange.ui.role2.body]).toEqual(['段惊弦', '105034']);
   tap('btnSave');
   expect(sent()).toEqual([['CG_XIANZHI_ZHIHUAN_DO', { heroID: 105032, heroIndex: 2 }]]);
+});
+
+test('who may come is not shown to a player who has left meanwhile', async () => {
+  await openExchange();
+  const tell = () => receive('GC_XIANZHI_ZHIHUAN_PREVIEW', { list: [{ id: 105034, camp: 1, star: 5 }] });
+  await open(RewardPanel.instance, tell);
+  RewardPanel.instance.close();
+  exchange.close();
+  tell();
+  await settle();
+  expect(RewardPanel.instance.inStage()).toBe(false);
 });
 
 test('the server exchanges a hero for one of his camp, for scrolls', async () => {

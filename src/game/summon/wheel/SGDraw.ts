@@ -103,7 +103,7 @@ export class SGDraw extends EventPage {
   }
 
   GC_ABS_ACT_SHENGONG_REWARD_PREVIEW(rewards: readonly ItemData[]): void {
-    RewardPanel.instance.show(rewards);
+    if (this.inStage()) RewardPanel.instance.show(rewards);
   }
 
   override showHeld(): void {

@@ -6,7 +6,7 @@ import { enter } from '../../../../test/world';
 import { Hero, ItemDefine, RoleAttr } from '../../../core';
 import { clock, pointer, stage } from '../../../engine';
 import { ItemData } from '../../../net';
-import { Grid } from '../../../ui';
+import { Grid, RewardPanel } from '../../../ui';
 import { AbsActiviytPanel } from '../../events/AbsActiviytPanel';
 import '../../events/EventHandler';
 import { RewardSuccessPanel } from '../reveal/RewardSuccessPanel';
@@ -187,6 +187,17 @@ test('a page lands before another one takes its place', async () => {
   pass(2100);
   expect([treasures.getRun(), treasures.ui.boxSkip.visible]).toEqual([true, false]);
   expect(AbsActiviytPanel.instance.inStage()).toBe(true);
+});
+
+test('a preview that comes late does not open over what the player has gone on to', async () => {
+  await openTreasures();
+  const tell = () => receive('GC_ABS_ACT_SHENGONG_REWARD_PREVIEW', { panelID: 205, itemReward: [{ id: 300, cnt: 1 }] });
+  await open(RewardPanel.instance, tell);
+  RewardPanel.instance.close();
+  AbsActiviytPanel.instance.close();
+  tell();
+  await settle();
+  expect(RewardPanel.instance.inStage()).toBe(false);
 });
 
 test('who waits at the wheel sees the next prizes come', async () => {
