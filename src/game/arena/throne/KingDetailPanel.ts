@@ -3,10 +3,9 @@ import { Event, view } from '../../../engine';
 import { type Attr, Msg, type RoleBase, ThroneMsg } from '../../../net';
 import { CenterBroadcast, Panel, signals } from '../../../ui';
 import { features } from '../../features';
-import { EnemyInfoPanel } from '../../role/others/HeroInfoDialog';
 import { QunYingJJPanel } from '../local/QunYingJJPanel';
 import './KingJJItem';
-import { KingRecordPanel } from './KingRecordPanel';
+import { KingRecordPanel, showCard } from './KingRecordPanel';
 
 /** How many levels the throne gains. */
 const bossLv = [1, 5, 10];
@@ -108,11 +107,10 @@ export class KingDetailPanel extends Panel {
     });
   }
 
-  /** Whom the computer plays has no card. */
   private showHolder(): void {
-    if (!this.holder?.uuid) return;
+    if (!this.holder) return;
     MySoundManager.playOnClickSound();
-    EnemyInfoPanel.show(EnemyInfoPanel.KING, this.holder);
+    showCard(this.holder);
   }
 
   private challenge(): void {

@@ -54,7 +54,8 @@ export class KingRecordPanel extends Panel {
   }
 }
 
-function showCard(role: RoleBase): void {
+/** Whom the computer plays has none. */
+export function showCard(role: RoleBase): void {
   if (role.uuid) EnemyInfoPanel.show(EnemyInfoPanel.KING, role);
   else CenterBroadcast.show(LangManager.getLang('NPC无法查看信息'));
 }

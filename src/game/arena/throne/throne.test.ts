@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { open, receive, sent, tap } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Hero } from '../../../core';
 import { RoleBase, ThroneMsg } from '../../../net';
 import { CenterBroadcast } from '../../../ui';
 import { ZZTeamShapePanel } from '../../lineup/ZZTeamShapePanel';
+import { HeroInfoDialog } from '../../role/others/HeroInfoDialog';
 import { KingDetailPanel } from './KingDetailPanel';
 import './TheStarsHandler';
 
@@ -31,6 +32,18 @@ test('a throne is open to those of a rank, unless it is their own', async () => 
     ['CG_COMBAT_POS_QUERY', { combatType: 23, param: '3|10|key' }],
     23,
   ]);
+});
+
+test('a tap on whoever sits there opens his card, or tells that he has none', async () => {
+  await open(detail, () => detail.show(new ThroneMsg(), 1, 1));
+  const said = vi.spyOn(CenterBroadcast, 'show').mockReturnValue();
+  const tapHolder = (uuid: string) => {
+    receive('GC_THE_STARS_THRONE_QUERY', { roleData: { uuid } });
+    tap(detail.ui.throne);
+  };
+  tapHolder('');
+  expect(said.mock.calls).toEqual([['NPC无法查看信息']]);
+  await open(HeroInfoDialog.instance, () => tapHolder('rival'));
 });
 
 test('the server: whoever wins sits there, at the level that he has chosen, and can see it again', async () => {
