@@ -14,6 +14,8 @@ import { ConsultantFirstPanel } from './candidates/ConsultantFirstPanel';
 import { ConsultantGoodPanel } from './candidates/ConsultantGoodPanel';
 import { Hall } from './Hall';
 import { ConsultantJiJiuPanel } from './learning/ConsultantJiJiuPanel';
+import { ConsultantXueShiPanel } from './learning/ConsultantXueShiPanel';
+import { ConsultantXueShiUpPanel } from './learning/ConsultantXueShiUpPanel';
 import { Recruiting } from './Recruiting';
 
 const hall = ConsultantPanel.instance;
@@ -268,4 +270,16 @@ test('who waits for the next flag sees it come', async () => {
   pass(200_000);
   session.compare();
   expect(flags()).toEqual(['3', '+3']);
+});
+
+test('whoever leaves after a new level of learning is not called back', async () => {
+  const learning = ConsultantXueShiPanel.instance;
+  const success = ConsultantXueShiUpPanel.instance;
+  const tell = () => receive('GC_BUSINESS_ADVISOR_SU_QUERY', { needItem: { id: 102 } });
+  await open(learning, tell);
+  await open(success, () => receive('GC_BUSINESS_ADVISOR_SU_LVUP', {}));
+  success.close();
+  learning.close();
+  tell();
+  expect(learning.inStage()).toBe(false);
 });

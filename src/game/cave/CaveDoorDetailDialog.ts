@@ -71,7 +71,7 @@ export class CaveDoorDetailDialog extends Panel {
     const question = LangManager.getLang('结束冒险后关卡内敌人和进度都将会重置，奖励不会重置，是否结束冒险？');
     Alert.show(question, answer => {
       if (answer !== Alert.CONFIRM) return;
-      CaveDoorPanel.instance.request(() => Msg.CG_CAVE_COPY_RESET());
+      Msg.CG_CAVE_COPY_RESET();
       this.close();
     });
   }

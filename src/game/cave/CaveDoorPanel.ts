@@ -33,7 +33,7 @@ export class CaveDoorPanel extends Panel {
 
   override onShow(): void {
     GameEventManager.event(GameEvent.OPEN_MENU, [this]);
-    this.request(() => Msg.CG_CAVE_COPY_LIST());
+    Msg.CG_CAVE_COPY_LIST();
   }
 
   private drawList(): void {
@@ -73,4 +73,5 @@ declare global {
 }
 
 features.CaveDoorPanel = CaveDoorPanel.instance;
+CaveDoorPanel.instance.answersTo('CG_CAVE_COPY_LIST', 'CG_CAVE_COPY_RESET');
 PanelManager.register([PanelDefine.PANEL_ID_8055], CaveDoorPanel.instance);

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { logIn, mute, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { Global } from '../../core';
-import { CenterBroadcast, RewardCommonPanel } from '../../ui';
+import { Alert, CenterBroadcast, RewardCommonPanel } from '../../ui';
 import { isComingIn } from '../../ui/openEffect';
 import { BattleManager } from '../battle/BattleManager';
 import '../battle/CombatHandler';
@@ -256,4 +256,14 @@ test('a cave that never comes leads back to the list of all', async () => {
   pass(16_000);
   await settle();
   expect([cave.inStage(), CaveDoorPanel.instance.inStage()]).toEqual([false, true]);
+});
+
+test('whoever ends his last adventure and leaves is not called back to the caves', async () => {
+  const caves = CaveDoorPanel.instance;
+  await open(caves);
+  await open(Alert.instance, () => receive('GC_CAVE_COPY_RESET_TIP', { tip: '' }));
+  tap('btnConfirm');
+  caves.close();
+  await settle();
+  expect(caves.inStage()).toBe(false);
 });

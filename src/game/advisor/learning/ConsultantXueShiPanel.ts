@@ -15,7 +15,7 @@ export class ConsultantXueShiPanel extends Panel {
   private state!: State;
 
   show(): void {
-    this.request(() => Msg.CG_BUSINESS_ADVISOR_SU_QUERY());
+    Msg.CG_BUSINESS_ADVISOR_SU_QUERY();
   }
 
   GC_BUSINESS_ADVISOR_SU_QUERY(...state: State): void {
@@ -64,3 +64,5 @@ export class ConsultantXueShiPanel extends Panel {
     row.txtNextShare.text = Utils.toPercent(next.value);
   }
 }
+
+ConsultantXueShiPanel.instance.answersTo('CG_BUSINESS_ADVISOR_SU_QUERY');
