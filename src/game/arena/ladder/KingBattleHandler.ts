@@ -48,7 +48,8 @@ handle('KingBattleHandler', {
   GC_KINGBATTLE_AFTER_FIGHT_TEAM: (id, teamCnt) => BattleEndPanel.instance.GC_JKINGBATTLE_AFTER_FIGHT_TEAM(id, teamCnt),
 
   GC_KINGBATTLE_TILI_BUY() {
-    if (KingWarMainPanel.instance.btn_start_flag) KingWarMainPanel.instance.directStart();
+    const main = KingWarMainPanel.instance;
+    if (main.btn_start_flag && !main.hasGoneOn()) main.directStart();
   },
 
   GC_KINGBATTLE_MATCH_ERR(ret) {

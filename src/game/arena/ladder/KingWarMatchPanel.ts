@@ -20,7 +20,7 @@ export class KingWarMatchPanel extends Panel {
   start(me: KingBattleRoleNet, target: KingBattleRoleNet): void {
     this.me = me;
     this.target = target;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {
@@ -73,3 +73,5 @@ export class KingWarMatchPanel extends Panel {
     if (!timer.has(this, this.close)) timer.once(PATIENCE, this, this.close);
   }
 }
+
+KingWarMatchPanel.instance.answersTo('CG_KINGBATTLE_MATCH');

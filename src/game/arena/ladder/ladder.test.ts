@@ -11,6 +11,7 @@ import { JJTeamFightDetailPanel } from '../team/JJTeamFightDetailPanel';
 import { KingWarEndPanel } from './KingWarEndPanel';
 import { KingWarMainPanel } from './KingWarMainPanel';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
+import { KingWarRecordPanel } from './KingWarRecordPanel';
 import { KingWarRewardPanel } from './KingWarRewardPanel';
 import { kingwarShopPanel } from './kingwarShopPanel';
 import { KingWarOrderPanel } from './pass/KingWarOrderPanel';
@@ -108,6 +109,18 @@ test('energy that was bought to start a match is spent at once, other energy is 
     receive('GC_KINGBATTLE_TILI_BUY', {});
     expect(sent().map(([name]) => name)).toEqual(expected);
   }
+});
+
+test('whoever has gone on from the ladder is not led into a match', async () => {
+  await open(main, () => receive('GC_KINGBATTLE_QUERY', { data: { ...record, tiliCnt: 1 } }));
+  tap(main.ui.btnStart);
+  await open(KingWarRecordPanel.instance, () => tap(main.ui.btnZB));
+  receive('GC_KINGBATTLE_MATCH', {});
+  await settle();
+  expect(KingWarMatchPanel.instance.inStage()).toBe(false);
+  sent();
+  receive('GC_KINGBATTLE_TILI_BUY', {});
+  expect(sent()).toEqual([]);
 });
 
 test('the pass: what can be claimed and what must be unlocked, before and after it is bought', async () => {
