@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { open, pass, receive, sent, tap, texts } from '../../../../test/harness';
+import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { Global, Hero } from '../../../core';
 import type { RoleBase } from '../../../net';
 import '../../battle/CombatHandler';
@@ -87,6 +87,14 @@ test('the defence: two taps let teams change places, and the new order is sent w
   tap('btnComfire');
   expect(sent()).toEqual([['CG_COMBAT_POS_UPDATE', { combatType: 10, bagIndex: text(1, 3, 2), isQuick: 0, helpIndex: '' }]]);
   expect([order.inStage(), order.ui.btnComfire.visible, JunZhuPlayerInfo.instance.inStage()]).toEqual([true, false, false]);
+});
+
+test('a dialog that is closed before its teams have come brings up no card', async () => {
+  await open(order, () => order.show({ uuid: 'me' } as RoleBase));
+  order.close();
+  receive('GC_JJC_CROSS_TARGET_DETAIL', { ...teams, targetUuid: 'me' });
+  await settle();
+  expect(JunZhuPlayerInfo.instance.inStage()).toBe(false);
 });
 
 test('a challenge: the new order reaches the server and the editor below', async () => {
