@@ -1,7 +1,7 @@
 import { CombatDefine, ConfigManager, LangManager, Utils } from '../../../core';
 import { Event, timer, view } from '../../../engine';
 import { askOnce, DOUBLE_TAP, type HeroSimple, Msg } from '../../../net';
-import { CenterBroadcast, MoneyItem, Panel, PanelManager } from '../../../ui';
+import { CenterBroadcast, MoneyItem, Panel, PanelManager, showCost } from '../../../ui';
 import { GRID_TYPE2, GRID_TYPE3, GRID_TYPE7, GRID_TYPE9 } from '../../../ui/grids/GridType';
 import { ZzArmyTipsPanel } from '../../campaign/ZzArmyTipsPanel';
 import { features } from '../../features';
@@ -16,8 +16,6 @@ const { LIMITTYPE_TARGET_JOB, LIMITTYPE_NO_TARGET_CAMP, LIMITTYPE_TARGET_CAMP } 
 const HERO = GRID_TYPE2 + GRID_TYPE3 + GRID_TYPE7 + GRID_TYPE9;
 /** In the line-up. */
 const places = [1, 2, 3, 4, 5, 6];
-const ENOUGH = '#1f6340';
-const LACKING = '#a82a20';
 
 /** Chooses the army and the heroes who go against a point. */
 export class BattlefieldArmyPanel extends Panel {
@@ -28,7 +26,6 @@ export class BattlefieldArmyPanel extends Panel {
 
   private atkArmy: ArmyEntry[] = [];
   private defenceList: readonly HeroSimple[] = [];
-  private cdPrice = 0;
   private teamLimit: readonly number[] = [];
   private curArmy: ArmyEntry | null = null;
   /** The barracks of the army that the player has chosen himself; 0 for none. */
@@ -99,7 +96,6 @@ export class BattlefieldArmyPanel extends Panel {
     if (!this.inStage()) return;
     this.atkArmy = atkArmy;
     this.defenceList = defenceList;
-    this.cdPrice = cdPrice;
     this.teamLimit = teamLimit;
     const { ui } = this;
     ui.txtTime.text = Utils.toDateTwo(fightTime);
@@ -113,20 +109,13 @@ export class BattlefieldArmyPanel extends Panel {
     this.boxes.forEach((box, i) => atkArmy[i] && box.show(atkArmy[i], enemy));
     ui.btnBattle.disabled = defenceList.length === 0;
     ui.txtBattle.text = isKill === 1 ? '碾压' : '出兵';
-    this.showPrice();
+    showCost(ui.txtMoney, { id: MoneyItem.ZUANSHI, cnt: cdPrice });
     this.curArmy = null;
     const filled = atkArmy.filter(({ army }) => army.num > 0);
     const chosen = filled.find(({ army }) => army.product === this.choice) ?? filled.find(isFree) ?? filled[0];
     if (chosen) this.selectArmy(atkArmy.indexOf(chosen));
     else this.showNobody();
     this.whileShown(1000, this.updateCD);
-  }
-
-  private showPrice(): void {
-    const { txtMoney } = this.ui;
-    const held = MoneyItem.getValue(MoneyItem.ZUANSHI);
-    txtMoney.text = `${Utils.formatNumber(held)}/${this.cdPrice}`;
-    txtMoney.color = held >= this.cdPrice ? ENOUGH : LACKING;
   }
 
   /** There are no soldiers at all. */
