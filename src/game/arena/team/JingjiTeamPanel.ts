@@ -137,3 +137,5 @@ declare global {
 }
 
 features.JingjiTeamPanel = JingjiTeamPanel.instance;
+// A team that is submitted enters the ranking.
+JingjiTeamPanel.instance.answersTo('CG_JJC_CORSS_OPER_TEAM');

@@ -122,6 +122,17 @@ test.each([
   expect([sent(), own.inStage()]).toEqual([[['CG_JJC_CORSS_OPER_TEAM', { uuid: 'me', operCode }]], false]);
 });
 
+test('whoever submits his team and leaves is not called back', async () => {
+  tellTeam(player('me', 1), player('a'), player('b'));
+  await enter(0);
+  await open(own);
+  await open(Alert.instance, () => tap('btnQuit'));
+  tap('btnConfirm');
+  arena.close();
+  receive('GC_JJC_CROSS_QUERY_TEAM', season(3));
+  expect(arena.inStage()).toBe(false);
+});
+
 test('only the leader may hand over the lead or expel, and never himself', async () => {
   tellTeam(player('me', 1), player('a'));
   const details = JJTeamRoleInfoPanel.instance;
