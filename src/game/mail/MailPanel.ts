@@ -21,7 +21,7 @@ export class MailPanel extends Panel {
   private type = SYSTEM;
   private mails: MailNet[] = [];
   private readonly pages = new Pages<MailNet>();
-  /** The player has asked for the mailbox, and not closed it since. */
+  /** The player waits for the mailbox: later news alone don't open it. */
   private isWanted = false;
   /** What has news: 1 are the players' mails, 2 those of the game. */
   private dotFlag = 0;
@@ -47,8 +47,8 @@ export class MailPanel extends Panel {
     // Shown part by part: the last one may never come.
     this.mails = [...(this.pages.add(part, isEnd) ?? this.pages.soFar)].sort(byNews);
     this.dotFlag = dotFlag;
-    if (this.inStage()) this.setInfo();
-    else if (this.isWanted && !this.hasGoneOn()) this.open();
+    if (this.inStage() || this.isWanted) this.showAnswer(() => this.setInfo());
+    this.isWanted = false;
     // The answer to an earlier question may come first.
     if (this.mails.filter(waits).length < this.claimed) {
       this.claimed = 0;

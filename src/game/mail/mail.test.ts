@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { logIn, open, pass, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
+import { logIn, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { Global, Hero, RoleAttr } from '../../core';
+import { Event, stage } from '../../engine';
 import { ItemData, MailNet, Msg } from '../../net';
 import { Alert, BagData, RewardCommonPanel } from '../../ui';
 import { MailPanel } from './MailPanel';
@@ -53,6 +54,20 @@ test('unread mails stand first, then gifts, then the latest; a tap opens one', a
   sent();
   await open(reader, () => tap('imgBg'));
   expect(sent()).toHaveLength(1);
+});
+
+test('whoever has gone on before the mailbox came is not led back to it by later mails', async () => {
+  await open(mailbox, show);
+  mailbox.close();
+  mailbox.show();
+  await open(writer, () => {
+    stage.once(Event.CLICK, null, () => writer.open());
+    press(1, 1);
+  });
+  receive('GC_MAIL_QUERY', { isEnd: 1 });
+  writer.close();
+  receive('GC_MAIL_QUERY', { isEnd: 1 });
+  expect(mailbox.inStage()).toBe(false);
 });
 
 test('the mailbox keeps its height, however many mails a tab has, and fills it', async () => {
