@@ -254,6 +254,13 @@ test('a dialog for which many screens ask comes with the answer, unless the play
   click(() => Msg.CG_SKIN_BAG());
   click(() => dialog.tell());
   expect(dialog.inStage(), 'he has opened it himself').toBe(true);
+
+  const [first, second] = [new Screen('C', full), new Screen('D', full)];
+  click(() => first.request(() => {}));
+  click(() => second.open());
+  first.tell();
+  await settle();
+  expect([first.inStage(), second.inStage()], 'the other one was still being loaded').toEqual([false, true]);
 });
 
 test('a failed load takes the cover away, tells the player, and can be tried again', async () => {

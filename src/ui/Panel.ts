@@ -198,9 +198,10 @@ export abstract class Panel extends EventSource {
     else if (own === undefined || this._isAsked || pointer.isClicking) this.open();
   }
 
-  /** Whether the player sees what he has clicked for later than this one. */
+  /** Whether the player sees what he has clicked for later than this one, or waits while that is loaded. */
   hasGoneOn(click = this._click): boolean {
-    return PanelLogic.getLastPanels().some(({ _click }) => _click > click);
+    const coming = Panel.all.filter(panel => panel.loading && panel._autoManager);
+    return [...PanelLogic.getLastPanels(), ...coming].some(({ _click }) => _click > click);
   }
 
   /** Called by the containers of tab screens. */
