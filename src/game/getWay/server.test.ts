@@ -38,6 +38,17 @@ test('goods come from the buildings that make them, built or not, and never from
   expect(GC_ITEM_GETWAY.nomal.map(({ arg }) => arg)).toEqual([smithy]);
 });
 
+test('boxes are offered for what lies in them: no people, and no land', async () => {
+  const { ask } = await enter('general');
+  const [timber, people, land] = [901, 913, 918];
+  const boxesFor = async (itemID: number) =>
+    (await ask('CG_ITEM_GETWAY', { itemID })).GC_ITEM_GETWAY.card.filter(({ type }) => type === 1).map(({ item }) => item.id);
+  const [box] = await boxesFor(timber);
+  const { list } = (await ask('CG_ITEM_USE', { id: box, cnt: 1 })).GC_BOX_QUERY;
+  expect(list.map(({ id }) => id)).toContain(timber);
+  expect([await boxesFor(people), await boxesFor(land)]).toEqual([[], []]);
+});
+
 test('a card used out of the bag is not lost', async () => {
   const { ask, session } = await enter('new collector');
   give(session, [[CARD, 2]]);

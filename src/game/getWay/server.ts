@@ -8,6 +8,7 @@ import { shops } from '../../../server/world/shops';
 import { ItemDefine } from '../../core/ids/ItemDefine';
 import { SEPARATOR } from '../../net/separators';
 import { featureOf } from '../../ui/featureOf';
+import { isGoods } from '../bag/boxes/server';
 import { uses } from '../bag/server';
 import { City, nameAt, places as sitesOf } from '../city/server';
 import { isOpen, opensAt } from '../roleSystem/server';
@@ -133,7 +134,7 @@ export const answers: Answers = {
       card: [
         ...(isMoney || heldBy(itemID) === 0 ? [] : [{ type: 2, value: heldBy(itemID), item: itemRecord(CARD) }]),
         ...(keepsakes.includes(itemID) ? [{ type: 1, value: 1, item: itemRecord(KEEPSAKES) }] : []),
-        ...(itemID in products ? PRODUCT_BOXES.map(id => ({ type: 1, value: 1, item: itemRecord(id) })) : []),
+        ...(itemID in products && isGoods(itemID) ? PRODUCT_BOXES.map(id => ({ type: 1, value: 1, item: itemRecord(id) })) : []),
       ],
       shop: offersOf(session, itemID),
     });

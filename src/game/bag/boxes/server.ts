@@ -48,10 +48,10 @@ const HOURLY = 962;
 const MATERIALS = 1024;
 const HEROES = 1025;
 const KEEPSAKES = 1033;
-const noGoods: readonly number[] = [ProductId.RENKOU, ProductId.LINGTU];
-/** People and land are no goods. */
+/** Of all that the city makes: people and land come in no box. */
+export const isGoods = (id: number) => id !== ProductId.RENKOU && id !== ProductId.LINGTU;
 const products = (session: Session, amount: (speed: number) => number): Pieces =>
-  [...outputs(session)].filter(([id, speed]) => speed > 0 && !noGoods.includes(id)).map(([id, speed]) => [id, amount(speed)]);
+  [...outputs(session)].filter(([id, speed]) => speed > 0 && isGoods(id)).map(([id, speed]) => [id, amount(speed)]);
 
 boxes.set(ANY_PRODUCT, { offers: session => products(session, () => 5000) });
 boxes.set(HOURLY, { offers: session => products(session, speed => speed * HOUR) });
