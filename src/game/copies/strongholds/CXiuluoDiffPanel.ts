@@ -16,7 +16,7 @@ export class CXiuluoDiffPanel extends Panel {
 
   GC_WEEKACT_POSUI_DIFF_CHOOSE(choices: readonly POSUI_DIFF_INFO[]): void {
     this.choices = choices;
-    this.openAnew();
+    this.showAnswer();
   }
 
   override onFirst(): void {

@@ -58,9 +58,9 @@ export class CopyXiuluoPanel extends Panel {
   private state!: ReturnType<typeof stateOf>;
   private effects: Magic[] = [];
 
-  /** Opens when the answer comes, on the stronghold that is to be fought. */
+  /** Opens when the answer comes, on the stronghold that is to be fought. The answer may be the choice of a difficulty. */
   show(): void {
-    this.ask(0);
+    CXiuluoDiffPanel.instance.request(() => this.ask(0));
   }
 
   GC_WEEKACT_POSUI_QUERY(...answer: Answer): void {

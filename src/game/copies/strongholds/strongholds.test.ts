@@ -98,3 +98,18 @@ test('a difficulty is chosen unless it is locked; each tab of the rewards asks f
     rewards.close();
   }
 });
+
+test('the choice of a difficulty comes to whoever enters or is there, but not to whoever has gone on', async () => {
+  const choices = CXiuluoDiffPanel.instance;
+  const rewards = CXiuluoRewardPanel.instance;
+  const isChosen = async () => {
+    receive('GC_WEEKACT_POSUI_DIFF_CHOOSE', { diffList: [] });
+    await settle();
+    return choices.inStage();
+  };
+  await show();
+  panel.show();
+  await open(rewards, () => tap('btnReward'));
+  expect(await isChosen()).toBe(false);
+  expect(await isChosen(), 'a new week begins').toBe(true);
+});
