@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isSeen, open, pass, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
+import { isSeen, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
 import { answerHttp } from '../../../../test/http';
 import { enter } from '../../../../test/world';
 import { features, Global } from '../../../core';
+import { Event, stage } from '../../../engine';
 import { logics } from '../../../platform';
 import { PanelManager } from '../../../ui';
 import '../../events/EventHandler';
@@ -44,6 +45,21 @@ test('the icon for binding a phone stands until the reward is taken, and only a 
   expect(names()).toEqual(['CG_CASSOVINE_BIND_PHONE_GET', 'CG_CASSOVINE_BIND_PHONE_QUERY']);
   receive('GC_CASSOVINE_BIND_PHONE_QUERY', { isGet: 1 });
   expect([hasIcon(), isSeen(panel.ui.imgTaken), isSeen(panel.ui.btnStep)]).toEqual([false, true, false]);
+});
+
+test('the dialog for binding a phone does not cover what the player has gone on to', async () => {
+  const { instance: panel } = BindPhonePanel;
+  const { instance: next } = WxFirstSharePanel;
+  const answer = () => receive('GC_CASSOVINE_BIND_PHONE_QUERY', { items: [{ id: 1 }] });
+  panel.onShowBindPhone(0);
+  panel.show();
+  await open(panel, answer);
+  panel.close();
+  panel.show();
+  stage.once(Event.CLICK, null, () => next.open());
+  await open(next, () => press(1, 1));
+  answer();
+  expect(panel.inStage()).toBe(false);
 });
 
 test('a phone is bound by a code; what is no number is never sent', async () => {

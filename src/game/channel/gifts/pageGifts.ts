@@ -31,7 +31,7 @@ abstract class PageGift extends Panel {
 
   show(): void {
     this.isWanted = true;
-    this.ask();
+    this.request(() => this.ask());
   }
 
   override onFirst(): void {
@@ -77,7 +77,7 @@ abstract class PageGift extends Panel {
     this.isGet = isGet;
     this.items = items;
     this.isTold = true;
-    if (this.isWanted && this.canOpen()) this.open();
+    if (this.isWanted && this.canOpen()) this.showAnswer();
     this.isWanted = false;
     this.changed();
   }
