@@ -198,8 +198,13 @@ export abstract class Panel extends EventSource {
     else if (own === undefined || this._isAsked || pointer.isClicking) this.open();
   }
 
-  /** Whether the player sees what he has clicked for later than this one, or waits while that is loaded. */
-  hasGoneOn(click = this._click): boolean {
+  /** Whether the player has gone on since he came to this screen, or asked for it. */
+  hasGoneOn(): boolean {
+    return Panel.hasGoneOn(this._click);
+  }
+
+  /** Whether the player sees a screen for which he clicked after this click, or waits while it is loaded. */
+  static hasGoneOn(click: number): boolean {
     const coming = Panel.all.filter(panel => panel.loading && panel._autoManager);
     return [...PanelLogic.getLastPanels(), ...coming].some(({ _click }) => _click > click);
   }

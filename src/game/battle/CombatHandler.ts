@@ -30,7 +30,7 @@ import {
   type HeroSimple,
   handle,
 } from '../../net';
-import { CenterBroadcast, figureFiles, LoadingPanel, OrderOpenLogic, PanelDefine, Role, UIManager } from '../../ui';
+import { CenterBroadcast, figureFiles, LoadingPanel, OrderOpenLogic, Panel, PanelDefine, Role, UIManager } from '../../ui';
 import { MapManager } from '../city/MapManager';
 import { SceneHandler } from '../city/SceneHandler';
 import { tellTeams } from '../lineup/tellTeams';
@@ -226,7 +226,7 @@ export const CombatHandler = {
     BattleData.chaosAttr = chaosAttr;
     const dialog = (chaosAttr.length > 0 ? ZhenFaSevenPanel : ZhenFaPanel).instance;
     // It asks again when it is built. By now the player may have closed it, or gone on to another screen.
-    const isWanted = BattleData.isAwaited && !dialog.hasGoneOn(BattleData.click);
+    const isWanted = BattleData.isAwaited && !Panel.hasGoneOn(BattleData.click);
     BattleData.isAwaited = false;
     if (isWanted || dialog.inStage()) dialog.GC_COMBAT_POS_ATTR_QUERY();
   },

@@ -320,7 +320,7 @@ export class DianJiangTaiUpPanel extends Panel {
 
   onkeyUp(): void {
     // The player may have gone on meanwhile.
-    if (!this.inStage() || this.hasGoneOn(this.click)) return;
+    if (!this.inStage() || Panel.hasGoneOn(this.click)) return;
     const question = LangManager.getLang('是否将所有可晋升的4星武将，全部晋升到5星？(晋升后返还所有培养材料)');
     Alert.show(question, answer => {
       if (answer !== Alert.CONFIRM) return;

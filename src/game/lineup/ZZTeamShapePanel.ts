@@ -103,7 +103,7 @@ export class ZZTeamShapePanel extends Panel {
   GC_COMBAT_POS_QUERY(data: CombatPosQueryData): void {
     if (data.combatType !== this.type) return;
     this.data = data;
-    if (this.hasGoneOn(this.click)) this.wantedUntil = 0;
+    if (Panel.hasGoneOn(this.click)) this.wantedUntil = 0;
     if (this.inStage()) this.showSelf();
     else if (data.op === 1 && !clock.reached(this.wantedUntil)) this.load();
   }

@@ -2,7 +2,7 @@ import { features, Global, ItemDefine, LangManager } from '../../core';
 import { pointer } from '../../engine';
 import { askOnce, type BuyItem, DOUBLE_TAP, handle, isAsked, Msg } from '../../net';
 import { PlatformManager, priceOf } from '../../platform';
-import { Alert, BagData } from '../../ui';
+import { Alert, BagData, Panel } from '../../ui';
 
 declare global {
   interface Features {
@@ -32,7 +32,7 @@ export class ShopDefine {
   /** The server lets the player buy it, who may have left the shop since. */
   static GC_BUY_CHECK(item: BuyItem): void {
     const { nowItem } = ShopDefine;
-    if (nowItem?.buyID !== item.buyID || Alert.instance.hasGoneOn(ShopDefine.click)) return;
+    if (nowItem?.buyID !== item.buyID || Panel.hasGoneOn(ShopDefine.click)) return;
     const vouchers = BagData.getCountByID(ItemDefine.ITEM_DJQ);
     // Vouchers are worth the normal price, also where the first purchase costs less.
     if (vouchers > 0 && vouchers >= nowItem.cost && item.noCash !== 1) ShopDefine.offerVouchers(item, vouchers);

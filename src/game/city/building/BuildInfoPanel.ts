@@ -77,7 +77,7 @@ export class BuildInfoPanel extends Panel {
   GC_BUSINESS_INFO(buildingInfo: BuildingInfo): void {
     if (buildingInfo.id !== this.buildId) return;
     this.buildingInfo = buildingInfo;
-    this.isShowOpen &&= !this.hasGoneOn(this.click);
+    this.isShowOpen &&= !Panel.hasGoneOn(this.click);
     if (this.isShowOpen) this.appearAnew();
     else if (this.inStage()) this.onShow();
   }

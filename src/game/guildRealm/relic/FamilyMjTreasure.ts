@@ -66,7 +66,7 @@ export class FamilyMjTreasure extends Panel {
   GC_UNION_TERR_RELIC_QUERY(...layer: Layer): void {
     const [flag, , , , , heroList] = layer;
     RelicData.GC_UNION_TERR_RELIC_QUERY(...layer);
-    const hasGoneOn = !this.inStage() && this.hasGoneOn(this.asked);
+    const hasGoneOn = !this.inStage() && Panel.hasGoneOn(this.asked);
     this.asked = Number.POSITIVE_INFINITY;
     if (hasGoneOn) this.isLeft = true;
     else if (flag === WHOLE && heroList.length === 0)
