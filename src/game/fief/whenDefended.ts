@@ -1,7 +1,7 @@
 import { CombatDefine, LangManager, RoleSystemId } from '../../core';
-import { clock } from '../../engine';
+import { clock, pointer } from '../../engine';
 import { listen, Msg } from '../../net';
-import { Alert } from '../../ui';
+import { Alert, Panel } from '../../ui';
 import { features } from '../features';
 import { HeroData } from '../hero/HeroData';
 import { reach } from '../openScreen';
@@ -10,8 +10,8 @@ import { RoleSystemData } from '../roleSystem/RoleSystemData';
 const { COMBAT_TYPE3 } = CombatDefine;
 const PATIENCE = 3000;
 
-/** What is to open when the server has told the line-up, and until when the player can be taken to wait for it. */
-let awaited: { open: () => void; until: number } | null = null;
+/** What is to open when the server has told the line-up, until when the player waits for it, and since which click. */
+let awaited: { open: () => void; until: number; click: number } | null = null;
 
 const isDefended = () => HeroData.defendHero.some(Boolean);
 
@@ -22,16 +22,16 @@ export function whenDefended(open: () => void): void {
     open();
     return;
   }
-  awaited = { open, until: clock.now + PATIENCE };
+  awaited = { open, until: clock.now + PATIENCE, click: pointer.clicks };
   Msg.CG_COMBAT_POS_QUERY('', COMBAT_TYPE3);
 }
 
 listen('CombatHandler', {
   GC_COMBAT_POS_QUERY({ teamType }): void {
     if (teamType !== COMBAT_TYPE3 || !awaited) return;
-    const { open, until } = awaited;
+    const { open, until, click } = awaited;
     awaited = null;
-    if (clock.reached(until)) return;
+    if (clock.reached(until) || Panel.hasGoneOn(click)) return;
     if (isDefended()) open();
     else
       Alert.show(LangManager.getLang('未设置竞技场防守阵容，立即设置？'), answer => {
