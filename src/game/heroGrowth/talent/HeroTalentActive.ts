@@ -47,6 +47,7 @@ export class HeroTalentActive extends Panel {
   }
 
   private choose(): void {
+    if (this.isEcho) return;
     const send = () => Msg.CG_TIANFU_ON_DO(this.heroIndex, this.id, this.subId);
     askOnce('GC_TIANFU_ON_DO', () => HeroTalentPanel.instance.request(send));
   }

@@ -36,6 +36,7 @@ export class HeroTalentUnlock extends Panel {
   }
 
   private unlock(): void {
+    if (this.isEcho) return;
     const send = () => Msg.CG_TIANFU_LOCK_DO(this.heroIndex, this.id);
     askOnce('GC_TIANFU_LOCK_DO', () => HeroTalentPanel.instance.request(send));
   }

@@ -68,6 +68,7 @@ export class HeroTalentUpPanel extends Panel {
   }
 
   private raise(): void {
+    if (this.isEcho) return;
     const send = () => Msg.CG_TIANFU_UP_DO(this.heroIndex, this.id, this.subId);
     askOnce('GC_TIANFU_UP_DO', () => HeroTalentPanel.instance.request(send));
   }

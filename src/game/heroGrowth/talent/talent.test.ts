@@ -7,6 +7,7 @@ import { features } from '../../../core';
 import { HeroTalentActive } from './HeroTalentActive';
 import type { HeroTalentItem } from './HeroTalentItem';
 import { HeroTalentPanel } from './HeroTalentPanel';
+import { HeroTalentUnlock } from './HeroTalentUnlock';
 import { HeroTalentUpPanel } from './HeroTalentUpPanel';
 import './TianfuHandler';
 
@@ -88,6 +89,25 @@ test('an option is activated or put in place of another, and its level ends at t
   expect([isSeen(level.btnUp), isSeen(level.redUp)]).toEqual([true, false]);
   receive('GC_TIANFU_UP_DO', levels(5));
   expect([isSeen(level.btnUp), isSeen(level.box1), isSeen(level.txtMax)]).toEqual([false, false, true]);
+});
+
+test.each([
+  ['btnUnlock', () => receive('GC_TIANFU_LOCK_QUERY', { heroIndex: 4, id: 2, subList })],
+  ['btnAct', () => receive('GC_TIANFU_ON_QUERY', { heroIndex: 4, id: 2, subID: 3, flag: 1, tianfuSub: [option(3)] })],
+  ['btnUp', () => receive('GC_TIANFU_UP_QUERY', { heroIndex: 4, id: 2, subID: 2, tianfuSub: [option(2), option(2, 2)] })],
+] as const)('a dialog that comes up right under a second tap pays for nothing: %s', async (button, answer) => {
+  await show({ status: 1, choose: 2 });
+  answer();
+  await settle();
+  pass(500);
+  tap(button);
+  expect(sent()).toHaveLength(1);
+  for (const dialog of [HeroTalentUnlock, HeroTalentActive, HeroTalentUpPanel]) dialog.instance.close();
+  pass(4000);
+  sent();
+  answer();
+  tap(button);
+  expect(sent()).toEqual([]);
 });
 
 test('what a raised level has changed does not bring back talents that the player has left', async () => {
