@@ -91,6 +91,8 @@ const faults = vi.spyOn(console, 'error');
 afterEach(() => {
   for (const panel of Panel.all) panel.directClose();
   PanelLogic.clear();
+  // What is still being loaded would come up in the next test.
+  for (const panel of Panel.all) if (panel.loading) panel.close();
   forgetAsked();
   if (LoadingPanel.instance.inStage()) LoadingPanel.instance.close();
   outbox = [];
