@@ -3,6 +3,9 @@ import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { chromiumArgs, findChromium } from './tools/chromium.ts';
 
+// The same days and hours, wherever the tests run.
+process.env.TZ = 'UTC';
+
 const folders = '{src,art,server,tools,test}';
 
 /** Those that open everything take longest, so that all others run beside them. */

@@ -4,6 +4,8 @@ import { enter } from '../../../../test/world';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 
 test('one target can be reached a day, and each asks for more', async () => {
+  // On a Sunday, everything would begin anew the next day.
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 5, 12) });
   const { ask, session } = await enter('spender');
   const id = 8070_001;
   const told = async () => (await ask('CG_ABS_ACT_DETAIL_QUERY', { absActID: id })).GC_ABS_ACT_CONSUME_TARGET_QUERY;
