@@ -58,7 +58,8 @@ export async function serveWeb(folder: string, port = 0, gamePort?: number): Pro
     } catch (error) {
       // What is asked may name a player.
       console.error(request.url?.replace(/\?.*/, ''), error);
-      response.writeHead(400).end();
+      if (response.headersSent) response.destroy();
+      else response.writeHead(400).end();
     }
   });
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
@@ -100,6 +101,8 @@ async function findOrMake(folder: string, path: string): Promise<string | undefi
 
 async function sendFile(file: string, { headers: asked }: IncomingMessage, response: ServerResponse): Promise<void> {
   const { size, mtime } = await stat(file);
+  // Nothing can be sent to a player who has left already.
+  if (response.destroyed) return;
   const type = types[extname(file)] ?? 'application/octet-stream';
   const changed = mtime.toUTCString();
   const headers = { 'content-type': type, 'cache-control': 'no-cache', 'last-modified': changed };
