@@ -31,11 +31,13 @@ const pathOf = (address: string) => join(root, address.startsWith('res/') ? '' :
 const schema = await loadSchema();
 const clientNames = new Map([...schema.client].map(([name, [id]]) => [id, name]));
 
-/** Requests that are not answered yet. */
+/** Requests so far, and those that are not answered yet. */
+let requests = 0;
 let waiting = 0;
 const counted =
   <A extends unknown[], R>(work: (...args: A) => Promise<R>) =>
   async (...args: A): Promise<R> => {
+    requests++;
     waiting++;
     try {
       return await work(...args);
@@ -119,13 +121,16 @@ export function pass(ms: number): void {
  * no game time.
  */
 export async function settle(): Promise<void> {
+  let before: number;
   do {
     do await new Promise(setImmediate);
     while (waiting > 0);
+    before = requests;
     pass(1);
     while (isListWaiting(stage)) pass(1);
     await new Promise(setImmediate);
-  } while (waiting > 0);
+    // The answer may have come already, but nothing has been shown since.
+  } while (requests > before);
   while (NodeEffectConfig.entering.size > 0) pass(1);
 }
 
