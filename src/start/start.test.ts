@@ -13,7 +13,11 @@ const LOGIN = 'res/image/com/config/login/LoginPanel.json';
 const GRID = 'res/image/com/config/grid/Grid.json';
 
 const fresh = { ...Global };
-beforeEach(() => void Object.assign(Global, fresh));
+beforeEach(() => {
+  Object.assign(Global, fresh);
+  // Node has languages of its own.
+  vi.stubGlobal('navigator', { languages: ['zh-CN'] });
+});
 // What the starts have asked for still comes, and is logged.
 afterAll(settle);
 
