@@ -6,7 +6,7 @@ import { loadGame } from '../server/game';
 import type { Partly, Session } from '../server/session';
 import { decode, encode, split, type Values } from '../server/wire';
 import { ConfigManager, MassLoader, StageManager } from '../src/core';
-import { clock, Label, loader, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
+import { clock, Event, Label, loader, pointer, RichText, type Sprite, setPorts, stage, step } from '../src/engine';
 import { nodeAt } from '../src/engine/input/hit';
 import type { ServerFields } from '../src/generated/net/fields';
 import { Msg, MsgHandler } from '../src/net';
@@ -173,6 +173,12 @@ export async function open(panel: Panel, way: () => void | Promise<void> = () =>
   if (!panel.inStage()) throw new Error(`${panel.constructor.name} did not open`);
   // It may still be coming in.
   while (isComingIn(panel.ui)) pass(1);
+}
+
+/** The player taps what leads to this screen while he still waits for another one. */
+export async function goOnTo(panel: Panel): Promise<void> {
+  stage.once(Event.CLICK, null, () => panel.open());
+  await open(panel, () => press(1, 1));
 }
 
 export function resize(width: number, height: number): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isSeen, open, pass, press, receive, sent, settle, tap, texts } from '../../../test/harness';
+import { goOnTo, isSeen, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { Hero, RoleSystemId } from '../../core';
-import { clock, Event, stage } from '../../engine';
+import { clock } from '../../engine';
 import { RoleBase } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, CXSweepCntDailog } from '../../ui';
 import { HeroData } from '../hero/HeroData';
@@ -72,8 +72,7 @@ test('nobody enters before somebody guards the fief; whose line-up is not known 
   // Nor does what the player no longer waits for.
   HeroData.defendHero = [];
   home.open();
-  stage.once(Event.CLICK, null, () => FiefSearchPanel.instance.open());
-  press(1, 1);
+  await goOnTo(FiefSearchPanel.instance);
   receive('GC_COMBAT_POS_QUERY', { data: { teamType: 3, combatType: 3, list: [team] } });
   expect(home.loading || home.inStage()).toBe(false);
 });

@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { logIn, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
+import { goOnTo, logIn, open, pass, receive, sent, settle, tap, texts, wait } from '../../../test/harness';
 import { Global, Hero, RoleAttr } from '../../core';
-import { Event, stage } from '../../engine';
 import { ItemData, MailNet, Msg } from '../../net';
 import { Alert, BagData, RewardCommonPanel } from '../../ui';
 import { MailPanel } from './MailPanel';
@@ -60,10 +59,7 @@ test('whoever has gone on before the mailbox came is not led back to it by later
   await open(mailbox, show);
   mailbox.close();
   mailbox.show();
-  await open(writer, () => {
-    stage.once(Event.CLICK, null, () => writer.open());
-    press(1, 1);
-  });
+  await goOnTo(writer);
   receive('GC_MAIL_QUERY', { isEnd: 1 });
   writer.close();
   receive('GC_MAIL_QUERY', { isEnd: 1 });

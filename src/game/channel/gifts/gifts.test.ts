@@ -1,9 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isSeen, open, pass, press, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
+import { goOnTo, isSeen, open, pass, receive, sent, settle, tap, texts, wait } from '../../../../test/harness';
 import { answerHttp } from '../../../../test/http';
 import { enter } from '../../../../test/world';
 import { features, Global } from '../../../core';
-import { Event, stage } from '../../../engine';
 import { logics } from '../../../platform';
 import { PanelManager } from '../../../ui';
 import '../../events/EventHandler';
@@ -56,8 +55,7 @@ test('the dialog for binding a phone does not cover what the player has gone on 
   await open(panel, answer);
   panel.close();
   panel.show();
-  stage.once(Event.CLICK, null, () => next.open());
-  await open(next, () => press(1, 1));
+  await goOnTo(next);
   answer();
   expect(panel.inStage()).toBe(false);
 });
