@@ -25,6 +25,7 @@ import { openScreen } from '../openScreen';
 import { BillboardDefine } from '../ranking/BillboardDefine';
 import { AutoRun, potionFor } from './AutoRun';
 import { filled } from './DiLaoHeroItem';
+import { DiLaoTeamPanel } from './DiLaoTeamPanel';
 import { DilaoBoxPanel } from './DilaoBoxPanel';
 import { DilaoMonsterPrePanel } from './DilaoMonsterPrePanel';
 import { DilaoTipPanel } from './DilaoTipPanel';
@@ -140,8 +141,7 @@ export class DiLaoPanel extends Panel {
     this.heroList = heroList;
     this.monsterList = monsterList;
     this.isQuickFight = isQuickFight;
-    if (this.inStage()) this.refresh();
-    else this.open();
+    this.showAnswer(() => this.refresh());
   }
 
   GC_DILAO_FIGHT_RESULT(...[result, type, items, , shopItem]: Parameters<Told['GC_DILAO_FIGHT_RESULT']>): void {
@@ -488,4 +488,7 @@ export class DiLaoPanel extends Panel {
   }
 }
 
-PanelManager.register([PanelDefine.PANEL_ID_7], DiLaoPanel.instance, () => Msg.CG_JUMP_ICON(PanelDefine.PANEL_ID_7));
+// Whoever has no team yet is answered with the choice of one.
+PanelManager.register([PanelDefine.PANEL_ID_7], DiLaoPanel.instance, () =>
+  DiLaoTeamPanel.instance.request(() => DiLaoPanel.instance.request(() => Msg.CG_JUMP_ICON(PanelDefine.PANEL_ID_7))),
+);

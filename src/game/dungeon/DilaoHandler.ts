@@ -10,7 +10,7 @@ export const DilaoHandler = {
   GC_DILAO_QUERY(...state) {
     const [, , , , , , heroList] = state;
     if (heroList.length === 0) {
-      DiLaoTeamPanel.instance.open();
+      DiLaoTeamPanel.instance.showAnswer(() => {});
       return;
     }
     if (DiLaoTeamPanel.instance.inStage()) DiLaoTeamPanel.instance.close();

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { find, logIn, open, pass, receive, sent, settle, tap, wait } from '../../../test/harness';
+import { find, goOnTo, logIn, open, pass, receive, sent, settle, tap, wait } from '../../../test/harness';
 import { pointer } from '../../engine';
 import { HeroSimple, ItemData } from '../../net';
 import { Alert, CenterBroadcast, CommonBuyPanel, PanelDefine, PanelManager, RapidScrollView, RewardCommonPanel } from '../../ui';
@@ -231,7 +231,12 @@ const drag = (from: string, dx: number) => {
 
 test('five heroes are chosen, and lead themselves as far as they can', async () => {
   await logIn('rider');
-  PanelManager.open(PanelDefine.PANEL_ID_7);
+  const enterWithoutTeam = () => PanelManager.open(PanelDefine.PANEL_ID_7);
+  enterWithoutTeam();
+  await goOnTo(DilaoBoxPanel.instance);
+  expect(team.inStage(), 'he has gone on before the answer has come').toBe(false);
+  DilaoBoxPanel.instance.close();
+  enterWithoutTeam();
   await settle();
   pass(500);
   const [first, second] = HeroData.getActiveHeros().sort((a, b) => b.zhandouli - a.zhandouli);
