@@ -1,6 +1,7 @@
 import { LangManager } from '../../../core';
 import { handle } from '../../../net';
 import { CenterBroadcast } from '../../../ui';
+import { features } from '../../features';
 import { GuildBattleDetailPanel } from './GuildBattleDetailPanel';
 import { GuildBattlePanel } from './GuildBattlePanel';
 import { GuildBattleRankPanel } from './GuildBattleRankPanel';
@@ -36,9 +37,9 @@ handle('UnionHandler', {
   GC_UNION_WAR_REWARD_QUERY: (...told) => GuildBattleRewardPanel.instance.GC_UNION_WAR_REWARD_QUERY(...told),
   GC_UNION_WAR_FINAL_RECORD_QUERY: (flag, matches) => GuildBattleResult.instance.GC_UNION_WAR_FINAL_RECORD_QUERY(flag, matches),
 
-  /** The player has followed an invitation in the chat. */
+  /** The player has followed an invitation in the chat. He may have gone on from there. */
   GC_UNION_WAR_GET_INVITE(type, text): void {
-    if (type === ACCEPTED) screen.show();
-    else CenterBroadcast.show(LangManager.getLang(text));
+    if (type !== ACCEPTED) CenterBroadcast.show(LangManager.getLang(text));
+    else if (!features.ChatPanel?.hasGoneOn()) screen.show();
   },
 });

@@ -1,12 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { give } from '../../../../server/bag';
-import { find, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { find, goOnTo, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import { enter } from '../../../../test/world';
 import { Global, Hero } from '../../../core';
 import { ItemDefine } from '../../../core/ids/ItemDefine';
 import type { Sprite } from '../../../engine';
 import { Msg } from '../../../net';
 import { Alert } from '../../../ui';
+import { ChatPanel } from '../../chat/ChatPanel';
 import { UnionData } from '../UnionData';
 import { GuildBattleDetailPanel } from './GuildBattleDetailPanel';
 import { GuildBattleIng } from './GuildBattleIng';
@@ -18,7 +19,11 @@ import './GuildBattleHandler';
 
 const screen = GuildBattlePanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
-const names = () => sent().map(([name]) => name);
+/** But for the heartbeat, which comes when it comes. */
+const names = () =>
+  sent()
+    .map(([name]) => name)
+    .filter(name => name !== 'CG_HEART_BEAT');
 const team = (name: string) => ({ roleBase: { uuid: name, name }, zhanli: 10 });
 const teams = (count: number) => Array.from({ length: count }, (_, i) => team(`t${i + 1}`));
 
@@ -34,6 +39,19 @@ async function enterHall(): Promise<void> {
   screen.ui.btnType.selectedIndex = screen.ZHENGZHAN;
   sent();
 }
+
+test('an invitation in the chat leads to the teams, unless the player has gone on before the answer comes', async () => {
+  const { instance: chat } = ChatPanel;
+  const invite = () => receive('GC_UNION_WAR_GET_INVITE', { type: 1 });
+  await open(chat);
+  sent();
+  invite();
+  expect(names()).toEqual(['CG_UNION_WAR_QUERY']);
+  await goOnTo(GuildBattleSetTeam.instance);
+  sent();
+  invite();
+  expect(names()).toEqual([]);
+});
 
 test('a guild applies with five teams, after a question with less than fifteen; without it there is no way into the hall', async () => {
   Object.assign(UnionData, { userPost: 2 });
