@@ -1,7 +1,7 @@
 import { Hero, ItemDefine, LangManager, RoleAttr } from '../../core';
 import { type Handlers, handle, Msg } from '../../net';
-import { CenterBroadcast, CommonBuyPanel, RewardCommonPanel } from '../../ui';
-import { features } from '../features';
+import { CenterBroadcast, CommonBuyPanel, Panel, RewardCommonPanel } from '../../ui';
+import { features, type Shown } from '../features';
 import { openScreen } from '../openScreen';
 import { RelicData } from './relic/RelicData';
 
@@ -18,8 +18,11 @@ const rewardNotes: Record<number, string> = { 1: '获得宝箱奖励', 2: '获�
 
 const ignore = () => {};
 const toast = (text: string) => CenterBroadcast.show(LangManager.getLang(text));
-/** Whether the player has left the relic: what he has met there is not to come up elsewhere. */
-const hasLeft = () => features.FamilyMjTreasure?.inStage() === false;
+/** Whether what the player has met in the relic is still to come up: not elsewhere, nor over what he has gone on to there. */
+const isMet = (dialog: Shown | undefined): boolean => {
+  const relic = features.FamilyMjTreasure;
+  return !relic || (relic.inStage() && !Panel.hasGoneOn(RelicData.click)) || dialog?.inStage() === true;
+};
 
 /** Each message goes to the screen that it is for, which keeps what it needs. */
 export const UnionTerrHandler = {
@@ -54,18 +57,18 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD: (...reward) => features.FamilyMjStageReward?.show(...reward),
   GC_UNION_TERR_RELIC_TURN_AUTO: (...found) => features.FamilyMjAutoManage?.GC_UNION_TERR_RELIC_TURN_AUTO(...found),
   GC_UNION_TERR_RELIC_MONSTER(...monsters): void {
-    if (RelicData.meet() && !hasLeft()) features.MonsterDialog?.show(...monsters);
+    if (RelicData.meet() && isMet(features.MonsterDialog)) features.MonsterDialog?.show(...monsters);
   },
   GC_UNION_TERR_RELIC_BOSS_INFO(curSy, needSy, name, gridId, mode): void {
     // All that follows is about the statue, whatever was tapped since.
     RelicData.curLevelID = gridId;
-    if (!hasLeft()) features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
+    if (isMet(features.FamilyMjSelectEvent)) features.FamilyMjSelectEvent?.show(curSy, needSy, gridId, mode, name);
   },
   GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO(...statue): void {
-    if (!hasLeft()) features.FamilyMjMonsterInfo?.show(...statue);
+    if (isMet(features.FamilyMjMonsterInfo)) features.FamilyMjMonsterInfo?.show(...statue);
   },
   GC_UNION_TERR_RELIC_SJ_QUERY(...wanted): void {
-    if (!hasLeft()) features.FamilyMjHeroCollect?.show(...wanted);
+    if (isMet(features.FamilyMjHeroCollect)) features.FamilyMjHeroCollect?.show(...wanted);
   },
 
   GC_UNION_TERR_RELIC_REWARD_TIPS(type, reward): void {
@@ -90,14 +93,15 @@ export const UnionTerrHandler = {
   GC_UNION_TERR_WAR_LOGBUCH_QUERY: (...way) => features.FamilyMjWarSituationPanel?.GC_UNION_TERR_WAR_LOGBUCH_QUERY(...way),
   GC_UNION_TERR_WAR_RECORD_QUERY: (...records) => features.MjFightDetail?.GC_UNION_TERR_WAR_RECORD_QUERY(...records),
 
-  /** The answer to who follows the call in the chat. */
+  /** The answer to who follows the call in the chat. He may have gone on from there. */
   GC_UNION_TERR_WAR_GET_INVITE(type, str): void {
+    if (type === REFUSED || type === TOO_EARLY) toast(str);
+    if (features.ChatPanel?.hasGoneOn()) return;
     if (type === TAKES_PART && features.FamilyMjTreasureFight) {
       features.FamilyMjTreasureFight.isOpenArmy = true;
       features.FamilyMjTreasureFight.show();
     }
     if (type === TOO_EARLY) openScreen(features.FamilyMjMain);
-    if (type === REFUSED || type === TOO_EARLY) toast(str);
   },
 
   GC_UNION_TERR_REWARD_QUERY: ignore,

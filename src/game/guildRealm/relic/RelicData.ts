@@ -1,3 +1,4 @@
+import { pointer } from '../../../engine';
 import type { Handlers, HeroSimple, TerrRelicGrid } from '../../../net';
 import { CellState } from './cells';
 
@@ -21,6 +22,8 @@ class RelicStore {
   /** The cell that the player has tapped last, and what it held then: all dialogs are about this one. */
   curLevelID = 0;
   curLevelStatus = 0;
+  /** The number of that click. */
+  click = 0;
 
   /** Where monsters were tapped who have not come yet. */
   private monstersAt = 0;
@@ -28,6 +31,7 @@ class RelicStore {
   tap({ id, status }: TerrRelicGrid): void {
     this.curLevelID = id;
     this.curLevelStatus = status;
+    this.click = pointer.clicks;
     if (status === CellState.MONSTERS) this.monstersAt = id;
   }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
+import { goOnTo, open, pass, receive, sent, settle, tap, texts } from '../../../../test/harness';
 import '../UnionTerrHandler';
 import type { Partly } from '../../../../server/session';
 import type { ServerFields } from '../../../generated/net/fields';
@@ -117,7 +117,7 @@ test('without a team the line-up comes first; an update changes single cells, an
 
 test('monsters are met only while the player is still at their cell', async () => {
   const show = vi.fn();
-  Object.assign(features, { MonsterDialog: { show } });
+  Object.assign(features, { MonsterDialog: { show, inStage: () => false } });
   await explore(0, CellState.MONSTERS, LIT);
   const meet = () => receive('GC_UNION_TERR_RELIC_MONSTER', { heroList: heroes(1) });
   await tapCell(1);
@@ -130,6 +130,11 @@ test('monsters are met only while the player is still at their cell', async () =
   expect(show).toHaveBeenCalledOnce();
   // They may have waited in the dark.
   await tapCell(2);
+  meet();
+  expect(show).toHaveBeenCalledTimes(2);
+  // Nor do they come up over what the player has gone on to.
+  await tapCell(1);
+  await goOnTo(MjFightAutoPanel.instance);
   meet();
   expect(show).toHaveBeenCalledTimes(2);
 });
