@@ -1,6 +1,6 @@
 import { ItemDefine, Utils } from '../../../core';
 import { Event, view } from '../../../engine';
-import { askOnce, type ItemData, Msg, type ServerFields } from '../../../net';
+import { askOnce, DOUBLE_TAP, type ItemData, Msg, type ServerFields } from '../../../net';
 import { BagData, CenterBroadcast, CommonHelpPanel, countdown } from '../../../ui';
 import { EventPage, enterPage } from '../EventPage';
 import { toFestival } from '../homes';
@@ -62,7 +62,7 @@ export class FireworksPanel extends EventPage<Told> {
   }
 
   private make(count: number): void {
-    askOnce('GC_ABS_ACT_CAKE_QUERY', () => Msg.CG_ABS_ACT_COMPOUND_CAKE(this.actID, count));
+    askOnce('GC_ABS_ACT_CAKE_QUERY', () => Msg.CG_ABS_ACT_COMPOUND_CAKE(this.actID, count), count > 1 ? DOUBLE_TAP : 0);
   }
 
   /** What has just been made rises over the whole sky, and brings something each time. */

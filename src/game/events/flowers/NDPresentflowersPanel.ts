@@ -1,6 +1,6 @@
 import { HelpDefine, ItemDefine, LangManager, type Magic, Utils } from '../../../core';
 import { Ease, Event, type Picture, pointer, type Sprite, Tween, view } from '../../../engine';
-import { type AbsActScore, askOnce, Msg, type ServerFields } from '../../../net';
+import { type AbsActScore, askOnce, DOUBLE_TAP, Msg, type ServerFields } from '../../../net';
 import { BagData, ClaimState, CommonHelpPanel, countdown, RewardPanel } from '../../../ui';
 import { showLines } from '../../summon/wheel/lines';
 import { EventPage, enterPage } from '../EventPage';
@@ -92,11 +92,12 @@ export class NDPresentflowersPanel extends EventPage<Told> {
   }
 
   private present(count: number): void {
-    askOnce('GC_ABS_ACT_ITEM_GIVE_QUERY', () => {
+    const give = () => {
       this.isPlay = true;
       this.ui.recordText.text = '全部记录';
       Msg.CG_ABS_ACT_ITEM_GIVE_DO(this.actID, count);
-    });
+    };
+    askOnce('GC_ABS_ACT_ITEM_GIVE_QUERY', give, count > 1 ? DOUBLE_TAP : 0);
   }
 
   private onBox(box: number): void {

@@ -34,6 +34,10 @@ test('new news begin with those of all players, and a second tap gives no second
   expect(sent()).toEqual([['CG_ABS_ACT_ITEM_GIVE_DO', { absActId: 7, cnt: 1 }]]);
   tell();
   expect([texts(page.ui.list).length, page.ui.recordText.text]).toEqual([2, '全部记录']);
+  tap('btnTen');
+  tell();
+  tap('btnTen');
+  expect(sent(), 'both taps are one').toEqual([['CG_ABS_ACT_ITEM_GIVE_DO', { absActId: 7, cnt: 10 }]]);
   receive('GC_ITEM_BAG_CHANGE', { itemID: 362, itemCnt: 5, itemData: [{ id: 362, cnt: 5 }] });
   expect(page.ui.txtCnt.text).toBe('5');
 });
