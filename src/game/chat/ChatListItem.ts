@@ -38,10 +38,8 @@ export class ChatListItem extends view('chat/ChatListItem', Widget) {
         box = new ChatHelp(json, text);
         txtContent.innerHTML = '';
       } else console.warn('聊天求助类型没有求助数据！！！', item.msg);
-    } else if (json && isJson === CHAT_JSON_TYPE_9) {
-      box = new ChatPrayer(json, roleBase.uuid);
-      txtContent.innerHTML = String(json.desc);
-    } else if (json) bg.on(Event.CLICK, this, () => links[isJson]?.(json));
+    } else if (json && isJson === CHAT_JSON_TYPE_9) box = new ChatPrayer(json, roleBase.uuid);
+    else if (json) bg.on(Event.CLICK, this, () => links[isJson]?.(json));
 
     const words = txtContent.contentHeight;
     bg.width = box ? box.width + 2 * INSET : txtContent.contentWidth + 2 * SIDE;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loadGame } from '../../../server/game';
 import { loadScenes, open, pass, receive, sent, settle, tap, texts } from '../../../test/harness';
 import { enter } from '../../../test/world';
-import { GameEvent, GameEventManager, Global, Hero } from '../../core';
+import { GameEvent, GameEventManager, Global, Hero, LangManager } from '../../core';
 import { keys } from '../../engine/input/keys';
 import type { CHAT_ITEM } from '../../net';
 import { publishers } from '../../platform';
@@ -214,7 +214,10 @@ test('a prayer can be helped with by others', async () => {
   const gridItems = [1, 2].map(id => ({ id: 100 + id, icon: 100 + id, rare: 3, cnt: 1 }));
   const pray = (uuid: string) =>
     say(GUILD, JSON.stringify({ desc: '求助', panelID: 321, support: { gridType: 2, gridItems } }), { isJson: 9, uuid });
+  LangManager.langPacks = { 求助: 'Lend me your voices' };
   pray('friend');
+  expect(texts(chat.ui.panelChat)).toContain('Lend me your voices');
+  LangManager.langPacks = {};
   sent();
   tap('btnPrayLook');
   expect(sent()).toEqual([['CG_UNION_PRAY_STATE', { uuid: 'friend' }]]);
