@@ -7,7 +7,7 @@ export default [
     <box width={200} height={220}>
       <picture name="imgIcon" src="nationday_new/rocket.png" x={50} y={90} />
       <picture name="imgGet" src="cn/common/img_yilingqu.png" x={32} y={92} visible={false} />
-      <dot name="imgRed" x={138} y={84} visible={false} />
+      <dot name="imgRed" right={40} y={84} visible={false} />
       <row ground="pill" x={30} y={182} width={140}>
         <text name="txtScore" size={22} bold width={90} align="center" shrink />
       </row>
