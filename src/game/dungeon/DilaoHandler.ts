@@ -10,6 +10,7 @@ export const DilaoHandler = {
   GC_DILAO_QUERY(...state) {
     const [, , , , , , heroList] = state;
     if (heroList.length === 0) {
+      // Whom the player has chosen there already, stays.
       DiLaoTeamPanel.instance.showAnswer(() => {});
       return;
     }
