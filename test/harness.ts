@@ -195,9 +195,9 @@ function deliver(frame: Buffer): void {
   MsgHandler.onMessage({ data: new Uint8Array(frame).buffer });
 }
 
-/** What the client has sent since the last call. */
+/** What the client has sent since the last call, but for the heartbeat, which comes when it comes. */
 export function sent(): Message[] {
-  const messages = outbox;
+  const messages = outbox.filter(([name]) => name !== 'CG_HEART_BEAT');
   outbox = [];
   return messages;
 }

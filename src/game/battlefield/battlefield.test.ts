@@ -36,8 +36,7 @@ const enter = async () => {
   sent();
 };
 /** The connection's heartbeat may come at any time. */
-const asked = () => sent().filter(([name]) => name !== 'CG_HEART_BEAT');
-const names = () => asked().map(([name]) => name);
+const names = () => sent().map(([name]) => name);
 
 beforeAll(async () => {
   await logIn();
@@ -103,7 +102,7 @@ test('armies that are told of before the map is there are drawn with it, and lea
   await settle();
   pass(500);
   tap('btnConfirm');
-  expect(asked()).toEqual([['CG_GARDEN_BATTLE_FIGHT_LINE_DEL', { product: 15 }]]);
+  expect(sent()).toEqual([['CG_GARDEN_BATTLE_FIGHT_LINE_DEL', { product: 15 }]]);
   await settle();
 
   // It has arrived before the client's army has.
@@ -281,7 +280,7 @@ test('two friends lend their heroes one right after the other; two taps on one l
     tap(button);
     tell();
   }
-  expect(asked()).toEqual(['a', 'b'].map(selectUuid => ['CG_GARDEN_BATTLE_HELP_USE_DO', { selectUuid }]));
+  expect(sent()).toEqual(['a', 'b'].map(selectUuid => ['CG_GARDEN_BATTLE_HELP_USE_DO', { selectUuid }]));
   await settle();
   panel.close();
 });
@@ -301,7 +300,7 @@ test('quick battles: as many as a hundred, the highest numbers first', async () 
   expect(told()).toEqual(['尚未选择速战对象']);
   tap('btnAll');
   tap('btnQuick');
-  expect(asked()).toEqual([['CG_GARDEN_BATTLE_SAODANG_DO_BATCH', { battleIDList: [9, 5] }]]);
+  expect(sent()).toEqual([['CG_GARDEN_BATTLE_SAODANG_DO_BATCH', { battleIDList: [9, 5] }]]);
   await settle();
 });
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { sent as allSent, open, pass, receive, settle, tap, texts, within } from '../../../test/harness';
+import { open, pass, receive, sent, settle, tap, texts, within } from '../../../test/harness';
 import { Global, Hero, RoleAttr } from '../../core';
 import { pointer } from '../../engine';
 import { Alert, CommonBuyPanel, PanelDefine, PanelManager, RewardPanel } from '../../ui';
@@ -17,7 +17,6 @@ const map = DragonLairMainPanel.instance;
 const mine = DragonLairListPanel.instance;
 const fight = DragonLairTeamPanel.instance;
 const editor = vi.spyOn(ZZTeamShapePanel.instance, 'show').mockImplementation(() => {});
-const sent = () => allSent().filter(([name]) => name !== 'CG_HEART_BEAT');
 const toasts = () => {
   const said = texts(Global.broadcastLayer);
   pass(3000);

@@ -20,11 +20,7 @@ const panel = DiLaoPanel.instance;
 const loot = RewardCommonPanel.instance;
 const toast = vi.spyOn(CenterBroadcast, 'show');
 const told = () => toast.mock.calls.splice(0).map(([text]) => text);
-/** What was sent, but for the heartbeat. */
-const asked = () =>
-  sent()
-    .map(([name]) => name)
-    .filter(name => name !== 'CG_HEART_BEAT');
+const asked = () => sent().map(([name]) => name);
 
 const hero = (index: number, hp = 100, isFight = 0) => ({
   heroSimple: { index, id: 405010, body: '405010', hp, hpMax: 100 },

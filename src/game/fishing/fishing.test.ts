@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { sent as allSent, open, pass, receive, tap, texts } from '../../../test/harness';
+import { open, pass, receive, sent, tap, texts } from '../../../test/harness';
 import { Global, Hero } from '../../core';
 import { RewardCommonPanel } from '../../ui';
 import { features } from '../features';
@@ -13,7 +13,6 @@ import { HappyFishRankDialog } from './HappyFishRankDialog';
 
 Hero.roleBase = { uuid: 'u', name: '云长', lv: 60, epoch: 7 };
 
-const sent = () => allSent().filter(([name]) => name !== 'CG_HEART_BEAT');
 const river = HappyFishPanel.instance;
 const dialog = HappyFishGrabDialog.instance;
 const rod = () => river.ganMagic?.action;

@@ -174,7 +174,7 @@ test('rewards that are due are asked for once a second at most', async () => {
   expect(sent()).toEqual([]);
   pass(3000);
   expect(texts(dialog.ui.panelBands)).toContain('4-10');
-  expect(sent().filter(([name]) => name !== 'CG_HEART_BEAT')).toEqual([['CG_FRIEND_BOSS_REWARD_QUERY', {}]]);
+  expect(sent()).toEqual([['CG_FRIEND_BOSS_REWARD_QUERY', {}]]);
 });
 
 const blessings = {

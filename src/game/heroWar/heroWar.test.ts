@@ -20,7 +20,7 @@ const toasts = () => {
   pass(3000);
   return said;
 };
-const names = () => sent().flatMap(([name]) => (name === 'CG_HEART_BEAT' ? [] : name));
+const names = () => sent().map(([name]) => name);
 
 /** `family` differs where two are versions of one general. */
 const hero = (id: number, family = id) => ({

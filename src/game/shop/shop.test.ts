@@ -33,7 +33,6 @@ async function logIn(account: string): Promise<void> {
 }
 
 /** Without the heartbeat. */
-const asked = () => sent().filter(([name]) => name !== 'CG_HEART_BEAT');
 
 async function buy(item: BuyItem): Promise<void> {
   pass(3000);
@@ -83,7 +82,7 @@ test.each([0, 300])('a second tap after %i ms orders nothing more', async wait =
   pass(wait);
   ShopDefine.payItem(item);
   await settle();
-  expect(asked()).toEqual([['CG_BUY_CHECK', { buyID: item.buyID }]]);
+  expect(sent()).toEqual([['CG_BUY_CHECK', { buyID: item.buyID }]]);
 });
 
 test('what can be had once is not sold twice, and whoever has paid all the same gets ingots', async () => {
@@ -118,7 +117,7 @@ test('who is no debug player for the server buys nothing by chat', async () => {
   await logIn('debugger');
   const had = pieces();
   await buy(item);
-  expect([pieces() - had, asked().map(([name]) => name)]).toEqual([1, ['CG_BUY_CHECK', 'CG_CHAT']]);
+  expect([pieces() - had, sent().map(([name]) => name)]).toEqual([1, ['CG_BUY_CHECK', 'CG_CHAT']]);
 
   await logIn('someone');
   expect(Debug.isDebug).toBe(false);
@@ -147,9 +146,9 @@ test('where the law wants it, the player first agrees that there is no refund', 
   Global.GLOBAL_LANG = 'kr';
   await buy(item);
   tap(alert.ui.btnCancel);
-  expect(asked()).toEqual([]);
+  expect(sent()).toEqual([]);
   await buy(item);
   tap(alert.ui.btnConfirm);
-  expect(asked()).toEqual([['CG_BUY_CHECK', { buyID: 7 }]]);
+  expect(sent()).toEqual([['CG_BUY_CHECK', { buyID: 7 }]]);
   Global.GLOBAL_LANG = 'cn';
 });

@@ -47,7 +47,7 @@ test('an answer in parts opens the tree; the clock asks once when the research i
   expect([Math.round(TechData.leftTimeValue), ui.txtNeedCount.text]).toEqual([60, '1/1']);
   sent();
   pass(121_000);
-  expect(sent().filter(([name]) => name !== 'CG_HEART_BEAT')).toEqual([['CG_BUSINESS_TECH_QUERY', {}]]);
+  expect(sent()).toEqual([['CG_BUSINESS_TECH_QUERY', {}]]);
   expect(ui.boxDetail.visible).toBe(false);
 
   tell([tech(1, 0), tech(2, 5, [1])]);

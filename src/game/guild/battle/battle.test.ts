@@ -19,11 +19,7 @@ import './GuildBattleHandler';
 
 const screen = GuildBattlePanel.instance;
 const toasts = () => texts(Global.broadcastLayer);
-/** But for the heartbeat, which comes when it comes. */
-const names = () =>
-  sent()
-    .map(([name]) => name)
-    .filter(name => name !== 'CG_HEART_BEAT');
+const names = () => sent().map(([name]) => name);
 const team = (name: string) => ({ roleBase: { uuid: name, name }, zhanli: 10 });
 const teams = (count: number) => Array.from({ length: count }, (_, i) => team(`t${i + 1}`));
 

@@ -14,8 +14,7 @@ import { MjFightDetail } from './MjFightDetail';
 
 const board = FamilyMjTreasureFight.instance;
 const toasts = () => texts(Global.broadcastLayer);
-const asked = () => sent().filter(([name]) => name !== 'CG_HEART_BEAT');
-const names = () => asked().map(([name]) => name);
+const names = () => sent().map(([name]) => name);
 const editor = vi.fn();
 
 afterEach(() => {
@@ -195,7 +194,7 @@ test('duels come in parts, the last one first; while the way is fought for it is
   expect(shown()).toEqual(['交战中', '第4场', '第3场', '第2场', '第1场']);
   sent();
   pass(11_100);
-  expect(asked()).toEqual([['CG_UNION_TERR_WAR_RECORD_QUERY', { way: 2 }]]);
+  expect(sent()).toEqual([['CG_UNION_TERR_WAR_RECORD_QUERY', { way: 2 }]]);
   // What has not come whole changes nothing yet.
   records([9], 1, 0);
   pass(50);
